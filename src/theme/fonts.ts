@@ -1,0 +1,12 @@
+/** The weights of the typeface, by the names under which the platform finds them. */
+export const fonts = {
+  Black: 'Poppins-Black',
+  Bold: 'Poppins-Bold',
+  ExtraBold: 'Poppins-ExtraBold',
+  ExtraLight: 'Poppins-ExtraLight',
+  Light: 'Poppins-Light',
+  Medium: 'Poppins-Medium',
+  Regular: 'Poppins-Regular',
+  SemiBold: 'Poppins-SemiBold',
+  Thin: 'Poppins-Thin',
+};
