@@ -1,0 +1,20 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
+const [first, ...rest] = transformIgnorePatterns;
+
+module.exports = {
+  preset: 'jest-expo',
+  testEnvironment: '<rootDir>/test/environment.js',
+  setupFiles: ['<rootDir>/test/setup.js'],
+  testMatch: ['<rootDir>/{src,marketplace,scripts}/**/*.test.ts?(x)'],
+  testTimeout: 30000, // a screen's first draw on a cold cache takes seconds
+  // These ship modules that Node can't read as they are.
+  transformIgnorePatterns: [first.replace('(?!(', '(?!(react-redux|redux|@redux-saga|'), ...rest],
+  moduleNameMapper: {
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^axios$': 'axios/dist/node/axios.cjs', // the tests talk to a real server
+    // What a phone does, tests do by the browser's twins.
+    '(.*/platform/(push|contacts|secure|files|net|WebPage))$': '$1.web',
+  },
+};

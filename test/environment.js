@@ -1,0 +1,10 @@
+// The phone's preset replaces the network classes by ones without a network. Keep Node's, so that a test can talk to a
+// real server.
+const Environment = require('@react-native/jest-preset/jest/react-native-env.js');
+
+module.exports = class extends Environment {
+  constructor(...args) {
+    super(...args);
+    this.global.nodeNetwork = { fetch, Headers, Request, Response, FormData, Blob, File, AbortController, AbortSignal };
+  }
+};
