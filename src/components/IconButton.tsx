@@ -1,0 +1,19 @@
+import { Picture, type PictureSource } from './Picture';
+import { Touch, type TouchProps } from './Touch';
+
+const leastTouchArea = 44;
+
+export interface IconButtonProps extends Omit<TouchProps, 'reach'> {
+  label: string;
+  /** The picture; a drawing goes in as the child. */
+  source?: PictureSource;
+  size?: number;
+  tintColor?: string;
+}
+
+/** A picture to press. However small it is drawn, a finger finds it. */
+export const IconButton = ({ source, size = 24, tintColor, children, ...rest }: IconButtonProps) => (
+  <Touch reach={Math.max(0, (leastTouchArea - size) / 2)} {...rest}>
+    {children ?? <Picture source={source} size={size} tintColor={tintColor} />}
+  </Touch>
+);
