@@ -1,0 +1,35 @@
+/** Headings of the account menu. */
+export const AccountSettingMainLabels = {
+  MyOrvantaProfile: 'My Orvanta Profile',
+  ManageProduct: 'Manage Product',
+  LeadsInquiries: 'Leads & Inquiries',
+  CatalogProgressReport: 'Catalog Progress Report',
+  Settings: 'Settings',
+  OvAssistance: 'Ov Assistance',
+  LogOut: 'Log Out',
+} as const;
+
+/** Entries of the account menu; a pressed entry is known by its text. */
+export const AccountSettingLabels = {
+  MyProfile: 'My Profile',
+  MyProfileDetails: 'My Business Details',
+  AddNewProduct: 'Add New Product',
+  MyProducts: 'My Products',
+  MyCollections: 'My Collections',
+  Wishlist: 'Wishlist',
+  BuyLeads: 'Buy Trade Leads',
+  MyRequirements: 'My Requirements',
+  ReceivedInquiries: 'Received Inquiries',
+  ContactBook: 'Contact Book',
+  CallLog: 'Call Log',
+  TermsConditions: 'Terms & Conditions',
+  OrderHistory: 'Order History',
+  AboutUs: 'About Us',
+  DeleteYourAccount: 'Delete Your Account',
+  ServiceRequestSupport: 'Service Request & Support',
+  BookAppointment: 'Book An Appointment',
+  AppRating: 'Rate Your App',
+  MaskingInquiries: 'Call Alerts',
+  InquiriesSettings: 'Inquiries Settings',
+  Message: 'Message',
+} as const;
