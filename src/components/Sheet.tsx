@@ -1,0 +1,166 @@
+import X from 'lucide-react-native/icons/x';
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
+import { CustomText } from './CustomText';
+import { Dialogs } from './Dialogs';
+import { IconButton } from './IconButton';
+
+export interface SheetHandle {
+  open(): void;
+  close(): void;
+}
+
+export interface SheetProps {
+  /** Opens and closes the sheet, unless the host does so by `visible`. */
+  ref?: Ref<SheetHandle>;
+  visible?: boolean;
+  /** The sheet begins to close, or asks the host to take `visible` away. */
+  onClose?: () => void;
+  /** The sheet has gone. */
+  onClosed?: () => void;
+  /** Without a height it is as high as its content. */
+  height?: number;
+  duration?: number;
+  /** Draws a row with the title and a cross. */
+  title?: string;
+  /** Draws a small bar at the top, by which a draggable sheet is pulled down. */
+  hasGrip?: boolean;
+  isDraggable?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Slides in from the bottom over the dimmed screen. Its content lives only while it is shown. */
+export function Sheet(props: SheetProps) {
+  const {
+    ref,
+    visible,
+    onClose,
+    onClosed,
+    height,
+    duration = 250,
+    title,
+    hasGrip,
+    isDraggable,
+    style,
+    children,
+  } = props;
+  const [isOpened, setIsOpened] = useState(false);
+  const isOpen = visible ?? isOpened;
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  const [measured, setMeasured] = useState(screenHeight);
+  const [progress] = useState(() => new Animated.Value(0));
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+
+  const close = () => {
+    if (!isOpen) return;
+    setIsOpened(false);
+    onClose?.();
+  };
+  useImperativeHandle(ref, () => ({ open: () => setIsOpened(true), close }));
+
+  const slide = (toValue: number) =>
+    Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+  const move = useEffectEvent(() => {
+    const movement = slide(isOpen ? 1 : 0);
+    movement.start(({ finished }) => {
+      if (!finished || isOpen) return;
+      setIsDrawn(false);
+      onClosed?.();
+    });
+    return () => movement.stop();
+  });
+  useEffect(() => (isDrawn ? move() : undefined), [isDrawn, isOpen]);
+
+  if (!isDrawn) return null;
+  const drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onPanResponderMove: (_, { dy }) => progress.setValue(1 - Math.max(0, dy) / measured),
+    onPanResponderRelease: (_, { dy, vy }) => (dy > measured / 4 || vy > 0.5 ? close() : slide(1).start()),
+    onPanResponderTerminate: () => slide(1).start(),
+  });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [measured, 0] });
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={close}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <Pressable
+          style={styles.fill}
+          onPress={close}
+          {...(title === undefined
+            ? { role: 'button', 'aria-label': 'Close' }
+            : { accessible: false, focusable: false })}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+        <Animated.View
+          role="dialog"
+          aria-label={title}
+          onLayout={event => setMeasured(event.nativeEvent.layout.height)}
+          style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
+        >
+          {(hasGrip || isDraggable) && (
+            <View style={styles.gripArea} {...(isDraggable && drag.panHandlers)}>
+              <View style={styles.grip} />
+            </View>
+          )}
+          {title !== undefined && (
+            <View style={styles.titleRow}>
+              <CustomText role="heading" numberOfLines={1} style={styles.title}>
+                {title}
+              </CustomText>
+              <IconButton label="Close" size={crossSize} onPress={close}>
+                <X size={crossSize} color={colors.darkBlue} />
+              </IconButton>
+            </View>
+          )}
+          <View style={[styles.content, style]}>{children}</View>
+        </Animated.View>
+      </KeyboardAvoidingView>
+      <Dialogs />
+    </Modal>
+  );
+}
+
+const crossSize = 22;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: `${colors.black}50` },
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  sheet: {
+    maxHeight: '90%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: colors.white,
+  },
+  gripArea: { alignItems: 'center', paddingVertical: heightPixels(10) },
+  grip: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.OvGrey },
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: widthPixels(16),
+    paddingVertical: heightPixels(14),
+  },
+  title: { flex: 1, fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
+  content: { flexGrow: 1, flexShrink: 1 },
+});
