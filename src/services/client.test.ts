@@ -1,0 +1,125 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+
+import { authServices } from './auth';
+import { get, post } from './client';
+import { homeServices } from './home';
+import { inquiryServices } from './inquiry';
+import { storeData } from '../utils/storage';
+import { received, replies, type Reply } from '../../test/server';
+
+jest.mock('../platform/filePart', () => jest.requireActual('../platform/filePart.web'));
+
+beforeEach(async () => {
+  await storeData('@access_token', 'A1');
+  await storeData('@deviceId', 'phone-1');
+});
+afterEach(() => void jest.restoreAllMocks());
+
+test.each([
+  [
+    'set values alone are sent',
+    () => homeServices.getHomeBanner({ banner_type: '', banner_position: 'top' }),
+    { device_id: 'phone-1', banner_position: 'top' },
+  ],
+  ['a flag goes as a text', () => homeServices.getSuggestedAction(true), { is_paid: 'true' }],
+  [
+    'a text arrives as it was typed',
+    () => get('QUICK_REPLY', { product_name: 'nuts & bolts #8/9?' }),
+    { product_name: 'nuts & bolts #8/9?' },
+  ],
+  ['a path may hold a query', () => get('CALL_LOG', { page: 2 }), { flag: 'cl', page: '2' }],
+  ['a post may have a query', () => homeServices.getRecentProduct({ limit: 9 }), { limit: '9' }],
+  ['one of two keys', () => inquiryServices.getQuickReply({ rfi_id: 1, lead_id: 2 }), { rfi_id: '1' }],
+])('query: %s', async (_, call, query) => {
+  await call();
+  expect(received[0].query).toEqual(query);
+});
+
+const json = 'application/json';
+
+test.each([
+  ['common', 'A1', homeServices.getSellerBanner, { 'x-authorization': 'A1', 'content-type': json }],
+  ['common, signed out', null, homeServices.getSellerBanner, { 'x-authorization': undefined, 'content-type': json }],
+  [
+    'sign-in',
+    'A1',
+    () => authServices.sendOtp({ mobile: '+91' }),
+    { 'x-authorization': undefined, 'content-type': json },
+  ],
+  [
+    'version check',
+    'A1',
+    homeServices.getCurrentVersion,
+    {
+      'x-authorization': 'A1',
+      'content-type': undefined,
+      'x-ov-app-version-ios': '1',
+      'x-ov-app-version-android': undefined,
+    },
+  ],
+])('headers: %s', async (_, token, call, headers) => {
+  await storeData('@access_token', token);
+  await call();
+  const sent = Object.keys(headers).map(name => [name, received[0].headers[name]]);
+  expect(Object.fromEntries(sent)).toEqual(headers);
+});
+
+test.each([
+  [
+    { lead_id: 7, msg: 'hi', connected_seller_id: '' as const },
+    { lead_id: 7, msg: 'hi' },
+  ],
+  [
+    { lead_id: 7, msg: 'hi', connected_seller_id: 5 },
+    { lead_id: 7, msg: 'hi', connected_seller_id: 5 },
+  ],
+])('a message to a lead names the seller once there is one', async (message, body) => {
+  await inquiryServices.sendLeadChats(message);
+  expect(received[0].body).toEqual(body);
+});
+
+test.each([
+  ['a blank at its end', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log%20'],
+  ['a typed text', () => get('SEARCH_KEYWORD', {}, { segment: 'a/b c' }), 'auto_suggest/a%2Fb%20c'],
+])('path: %s', async (_, call, path) => {
+  await call();
+  expect(received[0].path).toBe(path);
+});
+
+test('half an emoji, cut off by a length limit, is no crash', async () => {
+  expect(await get('QUICK_REPLY', { product_name: '\ud83d' })).toBeUndefined();
+});
+
+const envelope = {
+  status_code: 'ERR_BAD_RESPONSE',
+  msg: 'Request failed with status code 500',
+  title: '',
+  success: false,
+};
+
+test.each<[string, Parameters<typeof get>[2], Reply, unknown]>([
+  ['an envelope', {}, 500, envelope],
+  ['an envelope with fields of its own', { failure: { msg: '', data: [] } }, 500, { ...envelope, msg: '', data: [] }],
+  ['nothing, without an answer', {}, () => undefined, undefined],
+  ['nothing, after the time-out', { timeout: 20 }, () => new Promise(() => {}), undefined],
+  ['the error itself', { failure: 'raw' }, 500, expect.objectContaining({ code: 'ERR_BAD_RESPONSE' })],
+  ['the error itself, without an answer', { failure: 'raw' }, () => undefined, expect.any(Error)],
+  ['nothing where nobody asks why', { failure: 'silent' }, 500, undefined],
+])('a failed request gives %s', async (_, options, reply, result) => {
+  replies['profile/suggested_action'] = reply;
+  expect(await get('SUGGESTED_ACTION', {}, options)).toEqual(result);
+});
+
+test('the server can read a file that a browser sends', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue({ blob: async () => new Blob(['hello']) } as Response);
+  const attachment = { uri: 'blob:a', type: 'application/pdf', name: 'a.pdf' };
+  await inquiryServices.attachement({ rfi_id: 7, attachment });
+  const { headers, body } = received[0];
+  expect(headers).toMatchObject({
+    'content-type': expect.stringMatching(/^multipart\/form-data; boundary=/),
+    'x-authorization': 'A1',
+  });
+  expect(body).toMatch(
+    /name="rfi_id"\s+7\s[^]*name="attachment"; filename="a.pdf"\s+Content-Type: application\/pdf\s+hello\s/,
+  );
+});
