@@ -1,4 +1,12 @@
-import { Platform, Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   /** Said by screen readers; needed where no text stands inside. */

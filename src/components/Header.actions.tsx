@@ -1,0 +1,95 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import Phone from 'lucide-react-native/icons/phone';
+import type { ReactElement } from 'react';
+import type { ViewStyle } from 'react-native';
+
+import { images } from '../constants/images';
+import { colors } from '../theme/colors';
+import { CustomText } from './CustomText';
+import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.styles';
+import { Picture, type PictureSource } from './Picture';
+
+type ActionHandler =
+  | 'onSearchPress'
+  | 'onNotificationPress'
+  | 'onCartPress'
+  | 'onCallPress'
+  | 'onBuyLeadPlanPress'
+  | 'onOptionDotPress'
+  | 'onFilterPress'
+  | 'onFeatureProductFilterPress'
+  | 'onAddBulkProductPress'
+  | 'onWishListPress';
+
+export interface HeaderActions extends Partial<Record<ActionHandler, () => void>> {
+  filterTitle?: string;
+  addBulkTitle?: string;
+  isHomeTab?: boolean;
+}
+
+interface Action {
+  on: ActionHandler;
+  label: string;
+  style?: ViewStyle;
+  content: (header: HeaderActions) => ReactElement | false;
+}
+
+const icon = (source: PictureSource) => <Picture source={source} style={styles.icon} />;
+const pillLabel = (text?: string) => !!text && <CustomText style={styles.productPillText}>{text}</CustomText>;
+
+/** The buttons beside the title, in their order; each is there when the screen handles it. */
+export const headerActions: Action[] = [
+  { on: 'onSearchPress', label: 'Search', content: () => icon(images.BoldSearch) },
+  {
+    on: 'onNotificationPress',
+    label: 'Notifications',
+    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldNotification : images.notification),
+  },
+  { on: 'onCartPress', label: 'Cart', content: () => icon(images.cart) },
+  {
+    on: 'onCallPress',
+    label: 'Call',
+    style: styles.callStyle,
+    content: () => <Phone height={numbers.callHeight} width={numbers.callWidth} color={colors.darkBlue} />,
+  },
+  {
+    on: 'onBuyLeadPlanPress',
+    label: 'Current Plan : Free',
+    style: styles.planPill,
+    content: () => (
+      <>
+        <CustomText style={styles.planText}>Current Plan :</CustomText>
+        <CustomText style={styles.planName}>Free</CustomText>
+      </>
+    ),
+  },
+  {
+    on: 'onOptionDotPress',
+    label: 'More options',
+    style: styles.dotStyle,
+    content: () => <EllipsisVertical size={numbers.dotHeight} color={colors.darkBlue} />,
+  },
+  { on: 'onFilterPress', label: 'Filter', content: () => icon(images.filterNew) },
+  {
+    on: 'onFeatureProductFilterPress',
+    label: 'Product type',
+    style: styles.productPill,
+    content: ({ filterTitle }) => (
+      <>
+        <Picture source={images.FeaturProductImages} style={styles.productPillImage} />
+        {pillLabel(filterTitle)}
+      </>
+    ),
+  },
+  {
+    on: 'onAddBulkProductPress',
+    label: 'Add bulk products',
+    style: styles.productPill,
+    content: ({ addBulkTitle }) => pillLabel(addBulkTitle),
+  },
+  {
+    on: 'onWishListPress',
+    label: 'Wishlist',
+    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldHeart : images.HeartImageHome),
+  },
+];
