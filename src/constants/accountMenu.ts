@@ -31,5 +31,6 @@ export const AccountSettingLabels = {
   AppRating: 'Rate Your App',
   MaskingInquiries: 'Call Alerts',
   InquiriesSettings: 'Inquiries Settings',
+  CatalogProgressReport: 'Catalog Progress Report',
   Message: 'Message',
 } as const;

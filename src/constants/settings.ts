@@ -17,4 +17,11 @@ export const settings = {
   preprodHost: process.env.EXPO_PUBLIC_PREPROD_HOST ?? 'https://preprod.invalid/',
   invoiceKey: process.env.EXPO_PUBLIC_INVOICE_KEY,
   orderHistoryKey: process.env.EXPO_PUBLIC_ORDER_HISTORY_KEY,
+  loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE ?? `${host}business-loan`,
+  loanPartnerCode: process.env.EXPO_PUBLIC_LOAN_PARTNER_CODE ?? 'orvanta',
+  tradeCreditPage: process.env.EXPO_PUBLIC_TRADE_CREDIT_PAGE ?? `${host}trade-credit`,
+  androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? `${host}app/android`,
+  iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? `${host}app/ios`,
+  /** A short link to the store page, opened after a review. */
+  iosReviewPage: process.env.EXPO_PUBLIC_IOS_REVIEW_PAGE ?? `${host}app/ios`,
 };
