@@ -1,0 +1,130 @@
+import type { ProfileRecord } from '../../src/services/auth';
+
+/** A user with the company's particulars, as the profile call answers it. */
+export type Account = ProfileRecord & {
+  user_name: string;
+  user_image: string;
+  /** Wants to sell, though the role may not be settled yet. */
+  isseller: boolean;
+  default_email: string;
+  default_mobile: string;
+  whatsapp_number: string;
+  country_code_id: string;
+  co_name: string;
+  co_logo: string;
+  ownership_type: string;
+  gst_no: string;
+  pan_no: string;
+  cin_no: string;
+  udhyam_adhaar: string;
+  address: string;
+  city: string;
+  city_id: number;
+  state: string;
+  pincode: string;
+  url: { url: string }[];
+};
+
+const nobody: Omit<Account, 'userid' | 'profile_id'> = {
+  name: '',
+  user_name: '',
+  user_image: '',
+  is_seller: false,
+  isseller: false,
+  ifpaid: false,
+  default_email: '',
+  default_mobile: '',
+  whatsapp_number: '',
+  country_code_id: 'IN',
+  co_name: '',
+  co_logo: '',
+  ownership_type: '',
+  gst_no: '',
+  pan_no: '',
+  cin_no: '',
+  udhyam_adhaar: '',
+  address: '',
+  city: '',
+  city_id: 0,
+  state: '',
+  pincode: '',
+  url: [],
+};
+
+/** Who asks without an access token. */
+export const visitor: Account = { ...nobody, userid: 0, profile_id: 0 };
+
+export const newAccount = (number: number, contact: Partial<Account>): Account => ({
+  ...nobody,
+  ...contact,
+  userid: 1000 + number,
+  profile_id: 5000 + number,
+});
+
+/** Every demo account signs in with this code. */
+export const demoCode = '1234';
+export const demoPassword = 'orvanta1';
+
+/** The numbers to sign in with; any other ten digits open a new account. */
+export const demoAccounts = [
+  {
+    mobile: '9000000001',
+    who: 'Rohan Deshpande, steel tubes from Pune: a paid seller, who can switch to the buyer view',
+  },
+  { mobile: '9000000002', who: 'Farida Shaikh, home textiles from Surat: a free seller' },
+  { mobile: '9000000003', who: 'Kavita Rao, Bengaluru: a buyer' },
+];
+
+/** Sellers' profiles 5001 and 5002 have products in the catalogue, so that inquiries reach a demo account. */
+export const seedAccounts = (): Account[] => [
+  newAccount(1, {
+    name: 'Rohan Deshpande',
+    user_name: 'rohan.deshpande',
+    is_seller: true,
+    isseller: true,
+    ifpaid: true,
+    default_email: 'rohan@deshpandetubes.example',
+    default_mobile: '+919000000001',
+    whatsapp_number: '+919000000001',
+    co_name: 'Deshpande Steel Tubes',
+    ownership_type: 'Partnership',
+    gst_no: '27AAEFD4821K1Z6',
+    pan_no: 'AAEFD4821K',
+    udhyam_adhaar: 'UDYAM-MH-26-0104417',
+    address: 'Plot 14, MIDC Bhosari',
+    city: 'Pune',
+    city_id: 12,
+    state: 'Maharashtra',
+    pincode: '411026',
+    url: [{ url: 'https://deshpandetubes.example' }],
+  }),
+  newAccount(2, {
+    name: 'Farida Shaikh',
+    user_name: 'farida.shaikh',
+    is_seller: true,
+    isseller: true,
+    default_email: 'farida@shaikhtextiles.example',
+    default_mobile: '+919000000002',
+    whatsapp_number: '+919000000002',
+    co_name: 'Shaikh Home Textiles',
+    ownership_type: 'Proprietorship',
+    gst_no: '24BQTPS7305M1ZB',
+    pan_no: 'BQTPS7305M',
+    address: '212 Ring Road Textile Market',
+    city: 'Surat',
+    city_id: 15,
+    state: 'Gujarat',
+    pincode: '395002',
+  }),
+  newAccount(3, {
+    name: 'Kavita Rao',
+    user_name: 'kavita.rao',
+    default_email: 'kavita.rao@mail.example',
+    default_mobile: '+919000000003',
+    whatsapp_number: '+919000000003',
+    city: 'Bengaluru',
+    city_id: 3,
+    state: 'Karnataka',
+    pincode: '560001',
+  }),
+];

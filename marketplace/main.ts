@@ -1,0 +1,9 @@
+import { demoAccounts, demoCode } from './data/accounts';
+import { startMarketplace } from './server';
+
+const { MARKETPLACE_PORT = 4100, MARKETPLACE_HOST } = process.env;
+
+void startMarketplace({ port: Number(MARKETPLACE_PORT), host: MARKETPLACE_HOST }).then(({ port }) => {
+  console.log(`Marketplace on http://localhost:${port}, sign-in code ${demoCode}`);
+  for (const { mobile, who } of demoAccounts) console.log(`  ${mobile}  ${who}`);
+});

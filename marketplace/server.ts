@@ -1,0 +1,116 @@
+import { createServer, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { readBody } from './body';
+import { controlByHttp, createControl } from './control';
+import { visitor } from './data/accounts';
+import { Content, type MarketRequest, ok, ownHost, refuse } from './route';
+import { allRoutes } from './routes';
+import { createWorld, userOfToken } from './world';
+
+const cors = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers':
+    'Content-Type, X-Authorization, Authorization, DEVICE, Access-Control-Allow-Origin, X-OV-APP, X-SFA-APP, ' +
+    'X-OV-APP-VERSION-ANDROID, X-OV-APP-VERSION-IOS, AUTH_ID, AUTH_TOKEN',
+  'Access-Control-Max-Age': '600',
+};
+
+const trimmed = (path: string) => path.replace(/^[/ ]+|[/ ]+$/g, '');
+
+const table = allRoutes.map(route => {
+  const [method, path] = route.name.split(/ (.*)/);
+  return { ...route, method, path: trimmed(path.replace('*', '')), goesOn: path.endsWith('*') };
+});
+
+const findRoute = (method: string, path: string) =>
+  table.find(row => row.method === method && (row.path === path || (row.goesOn && path.startsWith(`${row.path}/`))));
+
+const pause = (ms = 0) => new Promise(resolve => setTimeout(resolve, ms));
+
+/** Lays a patch over an answer: records are merged, anything else is replaced. */
+function merged(body: unknown, patch: unknown): unknown {
+  const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+  if (patch === undefined) return body;
+  if (!isRecord(body) || !isRecord(patch)) return patch;
+  const result = { ...(body as Record<string, unknown>) };
+  for (const [key, value] of Object.entries(patch as object)) result[key] = merged(result[key], value);
+  return result;
+}
+
+/** Sends a page or a picture, or a JSON answer. Addresses in it name the host that the caller has used. */
+function send(response: ServerResponse, status: number, reply: unknown, host: string) {
+  const own = `http://${host}/`;
+  if (reply instanceof Content) {
+    const { type, body, maxAge } = reply;
+    response.writeHead(status, {
+      'Content-Type': type,
+      'Cache-Control': maxAge ? `public, max-age=${maxAge}` : 'no-cache',
+    });
+    response.end(typeof body === 'string' ? body.replaceAll(ownHost, own) : body);
+  } else {
+    response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
+    response.end(JSON.stringify(reply).replaceAll(ownHost, own));
+  }
+}
+
+/** Starts a marketplace with a state of its own; several can run side by side. Port 0 takes a free one. */
+export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {}) {
+  const world = createWorld();
+  const control = createControl(world);
+  const unknown = new Set<string>();
+
+  function reply(route: (typeof table)[number] | undefined, request: MarketRequest): unknown {
+    const path = trimmed(request.path);
+    if (!route) {
+      if (!unknown.has(path)) console.log(`No route for ${request.method} ${path}`);
+      unknown.add(path);
+      return ok([]);
+    }
+    const user = userOfToken(world, request.headers['x-authorization'] ?? request.headers.auth_token);
+    if (!user && route.kind === 'signed') return refuse('Invalid token', 401);
+    return route.handler({ ...request, rest: path.slice(route.path.length + 1), user: user ?? visitor }, world);
+  }
+
+  const server = createServer(async (incoming, response) => {
+    for (const [name, value] of Object.entries(cors)) response.setHeader(name, value);
+    if (incoming.method === 'OPTIONS') return response.writeHead(204).end();
+    const usedHost = incoming.headers.host?.match(/^[\w.:[\]-]+$/)?.[0] ?? `localhost:${port}`;
+    const method = incoming.method!;
+    try {
+      const { pathname, searchParams } = new URL(incoming.url!, ownHost);
+      const path = decodeURIComponent(pathname).slice(1);
+      const body = await readBody(incoming, world.uploads);
+      if (path.startsWith('_control/')) {
+        const result = controlByHttp(control, `${method} ${path.slice(9)}`, body);
+        return send(response, result ? 200 : 404, result ?? {}, usedHost);
+      }
+
+      const rule = control.takeRule(method, path);
+      const query = Object.fromEntries(searchParams);
+      const request = { method, path, query, headers: incoming.headers, body, rest: '', user: visitor };
+      const route = findRoute(method, trimmed(path));
+      if (route?.kind !== 'file') control.record(request);
+      // What is refused or cut off must not change anything.
+      const answer = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);
+      await pause(rule?.delay);
+      if (rule?.drop) return incoming.socket.destroy();
+      send(response, rule?.answer?.http ?? 200, answer ?? {}, usedHost);
+    } catch (error) {
+      console.error(`${method} ${incoming.url}`, error);
+      send(response, 500, refuse('Internal error', 500), usedHost);
+    }
+  });
+
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  return {
+    port: (server.address() as AddressInfo).port,
+    world,
+    control,
+    close: () =>
+      new Promise<void>(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
