@@ -1,11 +1,13 @@
-type Props = { url?: string; html?: string; onLoad?: () => void };
-export const WebPage = ({ url, html, onLoad }: Props) => (
+import type { WebPageProps } from './WebPage';
+
+/** Without an origin of its own the page can't reach what the app has stored. */
+export const WebPage = ({ url, html, scripts = true, onLoad }: WebPageProps) => (
   <iframe
-    title="page"
+    title="Web page"
     src={url}
     srcDoc={url ? undefined : html}
     onLoad={onLoad}
-    sandbox="allow-scripts allow-forms allow-popups"
+    sandbox={scripts ? 'allow-scripts allow-forms allow-popups' : ''}
     style={{ flex: 1, border: 0, width: '100%', height: '100%' }}
   />
 );

@@ -1,22 +1,26 @@
 /** Where events and screen recordings go. A maker's service is one object that implements this. */
-export type Sink = {
+export interface AnalyticsSink {
   event(name: string, params?: Record<string, unknown>): void;
   screen?(name: string): void;
-  user?(key: string, value: string): void;
+  user?(property: string, value: string): void;
+}
+
+let sinks: AnalyticsSink[] = [];
+
+export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
+  sinks = next;
 };
-let sinks: Sink[] = [];
-export const setSinks = (s: Sink[]) => {
-  sinks = s;
-};
-const each = (f: (s: Sink) => void) =>
-  sinks.forEach(s => {
+
+/** A sink that fails must never stop what the user is doing. */
+const tell = (say: (sink: AnalyticsSink) => void) =>
+  sinks.forEach(sink => {
     try {
-      f(s);
-    } catch (e) {
-      console.log(e);
+      say(sink);
+    } catch (error) {
+      console.log('analytics', error);
     }
   });
-export const event = (name: string, params?: Record<string, unknown>) =>
-  each(s => s.event(name.replace(/ /g, '_'), params));
-export const screen = (name: string) => each(s => s.screen?.(name));
-export const user = (key: string, value: string) => each(s => s.user?.(key, value));
+
+export const logEvent = (name: string, params?: Record<string, unknown>) => tell(sink => sink.event(name, params));
+export const logScreen = (name: string) => tell(sink => sink.screen?.(name));
+export const setUserProperty = (property: string, value: string) => tell(sink => sink.user?.(property, value));

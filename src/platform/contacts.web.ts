@@ -1,5 +1,12 @@
-export const saved: { name: string; phone: string }[] = [];
-export async function addContact(c: { name: string; phone: string }): Promise<'saved' | 'denied'> {
-  saved.push(c);
+import type { NewContact } from './contacts';
+import { play } from './phone.web';
+
+export type { NewContact };
+
+const saved: NewContact[] = [];
+play('contacts', { saved: () => saved });
+
+export async function addContact(contact: NewContact): Promise<'saved' | 'denied'> {
+  saved.push(contact);
   return 'saved';
 }

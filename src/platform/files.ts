@@ -2,27 +2,30 @@ import { Directory, File, Paths } from 'expo-file-system';
 import * as IntentLauncher from 'expo-intent-launcher';
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
-/** Downloads beside the final name and moves, so that a broken download is never opened later. */
+
+/** Keeps the file under its name; a second call gives the kept one. */
 export async function download(url: string, name: string, onProgress?: (part: number) => void): Promise<string> {
-  const dir = new Directory(Paths.document, 'attachments');
-  dir.create({ idempotent: true, intermediates: true });
-  const file = new File(dir, name.replace(/[^\w.-]+/g, '_'));
+  const folder = new Directory(Paths.document, 'attachments');
+  folder.create({ idempotent: true, intermediates: true });
+  const file = new File(folder, name.replace(/[^\w.-]+/g, '_'));
   if (file.exists) return file.uri;
-  const part = new File(dir, `${file.name}.part`);
+
+  // Under another name until it is whole, so that a broken download is never opened later.
+  const part = new File(folder, `${file.name}.part`);
   if (part.exists) part.delete();
   await File.downloadFileAsync(url, part, {
-    onProgress: p => onProgress?.(p.totalBytes > 0 ? p.bytesWritten / p.totalBytes : 0),
+    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(totalBytes > 0 ? bytesWritten / totalBytes : 0),
   });
   await part.move(file);
   return file.uri;
 }
-/** Rejects when no app takes the file. */
-export async function view(uri: string, type: string) {
-  if (Platform.OS === 'android')
-    await IntentLauncher.startActivityAsync('android.intent.action.VIEW', {
-      data: new File(uri).contentUri,
-      type,
-      flags: 1,
-    });
-  else await Sharing.shareAsync(uri, { mimeType: type });
+
+/** Opens the file in an app that knows its type; rejects when there is none. */
+export async function view(uri: string, type: string): Promise<void> {
+  if (Platform.OS === 'android') {
+    const { contentUri } = new File(uri);
+    await IntentLauncher.startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags: 1 });
+  } else {
+    await Sharing.shareAsync(uri, { mimeType: type });
+  }
 }

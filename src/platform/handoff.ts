@@ -1,32 +1,28 @@
-import * as Clipboard from 'expo-clipboard';
-import * as Crypto from 'expo-crypto';
 import * as StoreReview from 'expo-store-review';
 import { Linking, Platform, Share } from 'react-native';
-const log: string[] = [];
-if (Platform.OS === 'web') (globalThis as any).__handoffs = log;
-/** Every address that leaves the app goes through here; a test reads `__handoffs`. */
-export async function openUrl(url: string) {
-  if (Platform.OS === 'web') {
-    log.push(url);
-    if (/^https?:/.test(url)) window.open(url, '_blank', 'noopener');
-    return true;
-  }
+
+/** Whether some app on the phone takes the address. */
+export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url);
+
+export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
-  return true;
 }
-export const openSettings = () =>
-  Platform.OS === 'web' ? (log.push('settings:'), Promise.resolve()) : Linking.openSettings();
-export async function share(title: string, message: string, url?: string) {
-  if (Platform.OS === 'web' && !('share' in navigator)) {
-    log.push(`share:${message}`);
-    return;
-  }
-  await Share.share({ title, message: url && Platform.OS === 'android' ? `${message}\n${url}` : message, url } as any);
+
+export const openSettings = (): Promise<void> => Linking.openSettings();
+
+/** Opens the system's share sheet. Android's takes no attachment beside a text: there the address joins the text. */
+export async function share(title: string, message: string, url?: string): Promise<void> {
+  const isAndroid = Platform.OS === 'android';
+  await Share.share({
+    title,
+    message: isAndroid && url ? `${message}\n${url}` : message,
+    url: isAndroid ? undefined : url,
+  });
 }
-export const review = async () => {
+
+/** Asks for a review inside the app; false where the phone has no such sheet. */
+export async function requestReview(): Promise<boolean> {
   if (!(await StoreReview.isAvailableAsync())) return false;
   await StoreReview.requestReview();
   return true;
-};
-export const copy = (t: string) => Clipboard.setStringAsync(t);
-export const digest = (t: string) => Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, t);
+}

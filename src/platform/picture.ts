@@ -1,24 +1,43 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
-export type Picture = { uri: string; type: string; base64?: string; width: number; height: number };
-/** null = cancelled. Phones show the system's crop; the browser has none, so the middle is cut out. */
-export async function pickPicture(from: 'camera' | 'library', width = 400, height = 400): Promise<Picture | null> {
-  if (from === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) throw new Error('permission');
-  const r = await (from === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync)({
+
+export interface PickedPicture {
+  uri: string;
+  type: string;
+  base64?: string;
+  width: number;
+  height: number;
+}
+
+export class CameraRefused extends Error {}
+
+/**
+ * Lets the user take or choose a picture and cuts it to the size asked for; null when nothing was chosen. Phones show
+ * their own tool for the cut. A browser has none, so that there the middle is taken.
+ */
+export async function pickPicture(
+  source: 'camera' | 'library',
+  size = { width: 400, height: 400 },
+): Promise<PickedPicture | null> {
+  if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) throw new CameraRefused();
+  const pick = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
+  const { assets } = await pick({
     mediaTypes: ['images'],
     allowsEditing: true,
-    aspect: [width, height],
+    aspect: [size.width, size.height],
     quality: 1,
   });
-  if (r.canceled) return null;
-  const a = r.assets[0];
-  const k = Math.min(a.width / width, a.height / height);
-  const w = width * k,
-    h = height * k;
-  const img = await ImageManipulator.manipulate(a.uri)
-    .crop({ originX: (a.width - w) / 2, originY: (a.height - h) / 2, width: w, height: h })
-    .resize({ width, height })
+  return assets ? cut(assets[0], size) : null;
+}
+
+async function cut(picked: Picker.ImagePickerAsset, size: { width: number; height: number }): Promise<PickedPicture> {
+  const scale = Math.min(picked.width / size.width, picked.height / size.height);
+  const width = size.width * scale;
+  const height = size.height * scale;
+  const picture = await ImageManipulator.manipulate(picked.uri)
+    .crop({ originX: (picked.width - width) / 2, originY: (picked.height - height) / 2, width, height })
+    .resize(size)
     .renderAsync();
-  const out = await img.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
-  return { uri: out.uri, type: 'image/jpeg', base64: out.base64, width: out.width, height: out.height };
+  const { uri, base64 } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  return { uri, base64, type: 'image/jpeg', ...size };
 }

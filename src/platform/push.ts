@@ -1,27 +1,41 @@
 import { getMessaging, getToken, onMessage, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
-import notifee, { AndroidStyle, EventType } from 'react-native-notify-kit';
-export type Push = { data?: Record<string, string>; sentTime?: number };
-type Press = (data: Record<string, string>) => void;
-const read = (d: unknown) => (d ?? {}) as Record<string, string>;
-/** null in a build without the maker's service file, where asking for it throws. */
-const fcm = (() => {
+import notifee, { AndroidStyle, type Event, EventType } from 'react-native-notify-kit';
+
+/** The fields that the service sends along with a message. */
+export type PushData = Record<string, string>;
+
+export interface PushMessage {
+  data?: PushData;
+  sentTime?: number;
+}
+
+type Press = (data: PushData) => void;
+
+/** Asking for it throws in a build without the maker's service file. */
+const messaging = (() => {
   try {
     return getMessaging();
-  } catch (e) {
-    console.log('No push:', e);
-    return null;
+  } catch {
+    return undefined;
   }
 })();
-export const pushToken = async () => (fcm ? getToken(fcm) : '');
-export const onForegroundPush = (f: (m: Push) => void) => (fcm ? onMessage(fcm, m => f(m as Push)) : () => {});
-export const onBackgroundPush = (f: (m: Push) => Promise<void>) => {
-  if (fcm) setBackgroundMessageHandler(fcm, m => f(m as Push));
-};
-export async function show({ data = {} }: Push) {
+
+export const pushToken = async () => (messaging ? getToken(messaging) : '');
+
+export const onForegroundPush = (hear: (message: PushMessage) => void): (() => void) =>
+  messaging ? onMessage(messaging, message => hear(message as PushMessage)) : () => {};
+
+/** The phone keeps one handler and may run it while no screen exists. */
+export function onBackgroundPush(hear: (message: PushMessage) => Promise<void>) {
+  if (messaging) setBackgroundMessageHandler(messaging, message => hear(message as PushMessage));
+}
+
+export async function showNotification({ data = {} }: PushMessage) {
   const channelId = await notifee.createChannel({ id: 'soundy', name: 'Default Channel', sound: 'notification' });
+  const { title, body, image, sticky } = data;
   await notifee.displayNotification({
-    title: data.title,
-    body: data.body,
+    title,
+    body,
     data,
     android: {
       channelId,
@@ -31,24 +45,31 @@ export async function show({ data = {} }: Push) {
       timestamp: Date.now(),
       showTimestamp: true,
       pressAction: { id: 'default' },
-      ongoing: !!data.sticky,
-      style: data.image
-        ? { type: AndroidStyle.BIGPICTURE, picture: data.image }
-        : { type: AndroidStyle.BIGTEXT, text: data.body ?? '' },
+      ongoing: Boolean(sticky),
+      style: image
+        ? { type: AndroidStyle.BIGPICTURE, picture: image }
+        : { type: AndroidStyle.BIGTEXT, text: body ?? '' },
     },
   });
 }
-export const onForegroundPress = (f: Press) =>
-  notifee.onForegroundEvent(e => {
-    if (e.type === EventType.PRESS) f(read(e.detail.notification?.data));
-  });
-export const onBackgroundPress = (f: Press) =>
-  notifee.onBackgroundEvent(async e => {
-    if (e.type === EventType.PRESS) f(read(e.detail.notification?.data));
-  });
-export const launchedBy = async () => {
-  const n = await notifee.getInitialNotification();
-  return n ? read(n.notification.data) : null;
-};
-export const askPermission = async () => (await notifee.requestPermission()).authorizationStatus >= 1;
-export const setBadge = (n: number) => notifee.setBadgeCount(n);
+
+const hearPress =
+  (press: Press) =>
+  ({ type, detail }: Event) => {
+    if (type === EventType.PRESS && detail.notification) press((detail.notification.data ?? {}) as PushData);
+  };
+
+export const onForegroundPress = (press: Press): (() => void) => notifee.onForegroundEvent(hearPress(press));
+
+/** The phone keeps one handler: the last one registered. */
+export const onBackgroundPress = (press: Press) => notifee.onBackgroundEvent(async event => hearPress(press)(event));
+
+/** The data of the notification whose press started the app. */
+export async function launchPush(): Promise<PushData | null> {
+  const start = await notifee.getInitialNotification();
+  return start ? ((start.notification.data ?? {}) as PushData) : null;
+}
+
+export const askPushPermission = async () => (await notifee.requestPermission()).authorizationStatus >= 1;
+
+export const setBadge = (count: number) => notifee.setBadgeCount(count);

@@ -1,33 +1,39 @@
-import type { Push } from './push';
-export type { Push };
-type Press = (data: Record<string, string>) => void;
-const on = { push: new Set<(m: Push) => void>(), press: new Set<Press>(), back: new Set<(m: Push) => Promise<void>>() };
-const add = <T>(s: Set<T>, f: T) => {
-  s.add(f);
-  return () => {
-    s.delete(f);
-  };
+import { launch, play } from './phone.web';
+import type { PushData, PushMessage } from './push';
+
+export type { PushData, PushMessage };
+
+type Press = (data: PushData) => void;
+
+const foreground = { push: new Set<(message: PushMessage) => void>(), press: new Set<Press>() };
+const background: { push?: (message: PushMessage) => Promise<void>; press?: Press } = {};
+const shown: PushData[] = [];
+let badge = 0;
+let permission = true;
+
+const message = (data: PushData): PushMessage => ({ data, sentTime: Date.now() });
+
+play('push', {
+  arrive: (data: PushData) => foreground.push.forEach(hear => hear(message(data))),
+  arriveInBackground: (data: PushData) => background.push?.(message(data)),
+  press: (data: PushData) => foreground.press.forEach(press => press(data)),
+  pressInBackground: (data: PushData) => background.press?.(data),
+  refusePermission: () => (permission = false),
+  shown: () => shown,
+  badge: () => badge,
+});
+
+const listen = <Listener>(listeners: Set<Listener>, listener: Listener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 };
-const log: unknown[] = [];
-/** Tests and demos drive the browser build through this. */
-(globalThis as any).__push = {
-  log,
-  arrive: (data: Record<string, string>) => on.push.forEach(f => f({ data, sentTime: Date.now() })),
-  background: (data: Record<string, string>) => Promise.all([...on.back].map(f => f({ data, sentTime: Date.now() }))),
-  press: (data: Record<string, string>) => on.press.forEach(f => f(data)),
-};
-export const pushToken = async () => 'web';
-export const onForegroundPush = (f: (m: Push) => void) => add(on.push, f);
-export const onBackgroundPush = (f: (m: Push) => Promise<void>) => {
-  add(on.back, f);
-};
-export const show = async (m: Push) => {
-  log.push(m.data);
-};
-export const onForegroundPress = (f: Press) => add(on.press, f);
-export const onBackgroundPress = (_f: Press) => {};
-export const launchedBy = async () => null as Record<string, string> | null;
-export const askPermission = async () => true;
-export const setBadge = async (n: number) => {
-  log.push({ badge: n });
-};
+
+export const pushToken = async () => 'browser';
+export const onForegroundPush = (hear: (message: PushMessage) => void) => listen(foreground.push, hear);
+export const onBackgroundPush = (hear: (message: PushMessage) => Promise<void>) => void (background.push = hear);
+export const showNotification = async ({ data = {} }: PushMessage) => void shown.push(data);
+export const onForegroundPress = (press: Press) => listen(foreground.press, press);
+export const onBackgroundPress = (press: Press) => void (background.press = press);
+export const launchPush = async (): Promise<PushData | null> => launch.push ?? null;
+export const askPushPermission = async () => permission;
+export const setBadge = async (count: number) => void (badge = count);

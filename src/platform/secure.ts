@@ -1,7 +1,10 @@
-import * as S from 'expo-secure-store'; // keys: letters, digits, . - _ only, so no "@"
-const key = (k: string) => k.replace(/[^\w.-]/g, '');
+import * as SecureStore from 'expo-secure-store';
+
+/** The store takes letters, digits, dots, hyphens and underscores. */
+const allowed = (key: string) => key.replace(/[^\w.-]/g, '');
+
 export const secure = {
-  get: (k: string) => S.getItemAsync(key(k)),
-  set: (k: string, v: string) => S.setItemAsync(key(k), v),
-  remove: (k: string) => S.deleteItemAsync(key(k)),
+  get: (key: string) => SecureStore.getItemAsync(allowed(key)),
+  set: (key: string, value: string) => SecureStore.setItemAsync(allowed(key), value),
+  remove: (key: string) => SecureStore.deleteItemAsync(allowed(key)),
 };

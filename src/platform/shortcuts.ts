@@ -1,9 +1,22 @@
-import * as Q from 'expo-quick-actions';
-import { Platform } from 'react-native';
-export type Shortcut = { id: string; title: string; icon?: string };
-export const setShortcuts = (s: Shortcut[]) => Q.setItems(s);
-export const startShortcut = () => (Platform.OS === 'web' ? undefined : Q.initial?.id); // the web file has no `initial`
-export const onShortcut = (f: (id: string) => void) => {
-  const s = Q.addListener(a => f(a.id));
-  return () => s.remove();
-};
+import * as QuickActions from 'expo-quick-actions';
+
+/** An entry that the launcher shows on the app's icon; `type` tells the app which one was pressed. */
+export interface AppShortcut {
+  type: string;
+  title: string;
+  icon: string;
+  userInfo: Record<string, string>;
+}
+
+export const setShortcuts = (shortcuts: AppShortcut[]): Promise<void> =>
+  QuickActions.setItems(
+    shortcuts.map(({ type, title, icon, userInfo }) => ({ id: type, title, icon, params: userInfo })),
+  );
+
+/** The type of the shortcut that started the app. */
+export const launchShortcut = async (): Promise<string | undefined> => QuickActions.initial?.id;
+
+export function onShortcut(press: (type: string) => void): () => void {
+  const subscription = QuickActions.addListener(action => press(action.id));
+  return () => subscription.remove();
+}

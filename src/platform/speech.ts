@@ -1,22 +1,29 @@
-import { ExpoSpeechRecognitionModule as M } from 'expo-speech-recognition';
+import { ExpoSpeechRecognitionModule as Recognition } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
-export const canListen = () => M.isRecognitionAvailable();
-export async function listen(
-  lang: string,
-  on: { result: (texts: string[]) => void; end: () => void; error: (code: string) => void },
-) {
-  if (Platform.OS !== 'web' && !(await M.requestPermissionsAsync()).granted) {
-    on.error('not-allowed');
+
+export interface SpeechListener {
+  /** What may have been said, the likeliest first. */
+  result(texts: string[]): void;
+  end(): void;
+  error(code: string): void;
+}
+
+export const canListen = () => Recognition.isRecognitionAvailable();
+
+/** Listens until a pause. Returns the way to stop at once. */
+export async function listen(language: string, hear: SpeechListener): Promise<() => void> {
+  if (Platform.OS !== 'web' && !(await Recognition.requestPermissionsAsync()).granted) {
+    hear.error('not-allowed');
     return () => {};
   }
-  const subs = [
-    M.addListener('result', e => on.result(e.results.map(r => r.transcript))),
-    M.addListener('end', on.end),
-    M.addListener('error', e => on.error(e.error)),
+  const subscriptions = [
+    Recognition.addListener('result', event => hear.result(event.results.map(result => result.transcript))),
+    Recognition.addListener('end', hear.end),
+    Recognition.addListener('error', event => hear.error(event.error)),
   ];
-  M.start({ lang, interimResults: false, maxAlternatives: 5 });
+  Recognition.start({ lang: language, interimResults: false, maxAlternatives: 5 });
   return () => {
-    M.abort();
-    subs.forEach(s => s.remove());
+    Recognition.abort();
+    subscriptions.forEach(subscription => subscription.remove());
   };
 }

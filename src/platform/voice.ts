@@ -1,36 +1,54 @@
 import {
   AudioModule,
-  RecordingPresets,
   createAudioPlayer,
+  RecordingPresets,
   requestRecordingPermissionsAsync,
   setAudioModeAsync,
 } from 'expo-audio';
 import { Platform } from 'react-native';
+
 export const askMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
-export async function startRecording(onTime: (ms: number) => void) {
+
+/** As the library's own hook does it: the platform's options laid flat, and a class of another name in a browser. */
+function createRecorder() {
+  const { android, ios, web, ...common } = RecordingPresets.HIGH_QUALITY;
+  const browserModule = AudioModule as unknown as { AudioRecorderWeb: typeof AudioModule.AudioRecorder };
+  const Recorder = Platform.OS === 'web' ? browserModule.AudioRecorderWeb : AudioModule.AudioRecorder;
+  return new Recorder({ ...common, ...Platform.select<object>({ android, ios, web }) });
+}
+
+/** Tells the milliseconds recorded every tenth of a second. Returns the way to stop, which gives the file's address. */
+export async function startRecording(onTime: (milliseconds: number) => void): Promise<() => Promise<string | null>> {
   await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
-  const { android, ios, web, ...common } = RecordingPresets.HIGH_QUALITY; // AAC in .m4a; webm in the browser
-  // As the library's own hook does: the platform's options flattened, and another class name in the browser.
-  const Recorder: typeof AudioModule.AudioRecorder =
-    Platform.OS === 'web' ? (AudioModule as any).AudioRecorderWeb : AudioModule.AudioRecorder;
-  const rec = new Recorder({ ...common, ...Platform.select<object>({ android, ios, web }) });
-  await rec.prepareToRecordAsync();
-  rec.record();
-  const t = setInterval(() => onTime(rec.getStatus().durationMillis), 100);
+  const recorder = createRecorder();
+  await recorder.prepareToRecordAsync();
+  recorder.record();
+  const clock = setInterval(() => onTime(recorder.getStatus().durationMillis), 100);
   return async () => {
-    clearInterval(t);
-    await rec.stop();
+    clearInterval(clock);
+    await recorder.stop();
     await setAudioModeAsync({ allowsRecording: false });
-    return rec.uri;
+    return recorder.uri;
   };
 }
-export function play(uri: string, onStatus: (at: number, of: number, ended: boolean) => void) {
-  const p = createAudioPlayer(uri, { updateInterval: 100 });
-  const s = p.addListener('playbackStatusUpdate', e => onStatus(e.currentTime, e.duration, e.didJustFinish));
-  p.play();
+
+export interface PlayState {
+  /** Seconds. */
+  position: number;
+  duration: number;
+  ended: boolean;
+}
+
+/** Returns the way to stop. */
+export function playSound(uri: string, onState: (state: PlayState) => void): () => void {
+  const player = createAudioPlayer(uri, { updateInterval: 100 });
+  const subscription = player.addListener('playbackStatusUpdate', status =>
+    onState({ position: status.currentTime, duration: status.duration, ended: status.didJustFinish }),
+  );
+  player.play();
   return () => {
-    s.remove();
-    p.pause();
-    p.remove();
+    subscription.remove();
+    player.pause();
+    player.remove();
   };
 }

@@ -1,0 +1,3 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+
+export const digest = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
