@@ -1,0 +1,144 @@
+export interface ValidationResult {
+  status: boolean;
+  message: string;
+}
+
+/** STRING stands for the field's name, LENGTH for a number. */
+export const errorMessages = {
+  aboveLength: 'STRING should not be larger than LENGTH.',
+  belowLength: 'STRING should not be smaller than LENGTH.',
+  notAlphabet: 'STRING must should be alphabet char',
+  notNumeric: 'STRING must be numeric value',
+  empty: 'STRING should not be empty',
+  notEqual: 'STRING should be equal to LENGTH',
+  notAlphaNumeric: 'STRING should be alphaNumeric',
+  validEmail: 'STRING should be valid',
+  containSpaces: 'STRING contains empty space',
+};
+
+const passed: ValidationResult = { status: true, message: 'valid' };
+
+const named = (message: string, name: string) => message.replace('STRING', () => name);
+
+/** A failure without a name keeps STRING: the form puts the field's label there. */
+const failed = (fault: keyof typeof errorMessages, name = 'STRING', length?: number): ValidationResult => ({
+  status: false,
+  message: named(errorMessages[fault].replace('LENGTH', String(length)), name),
+});
+
+export const isEmpty = (text: string) => text.length === 0;
+export const isBelowLength = (text: string, length: number) => text.length < length;
+export const isAboveLength = (text: string, length: number) => text.length > length;
+export const isNotEqual = (text: string, length: number) => text.length !== length;
+export const isAlphabet = (text: string) => /^[a-z]+$/i.test(text);
+export const isAlphaNumeric = (text: string) => /^(?=.*[a-z])(?=.*\d)[a-z\d]+$/i.test(text);
+
+/** Mind the sense: true when something other than digits is in the text. Typing filters rely on it. */
+export const isNumeric = (text?: string | number | null) => /[^0-9]/.test(String(text));
+
+const emailWord = String.raw`[^<>()[\]\\.,;:\s@"]+`;
+const email = new RegExp(
+  String.raw`^(${emailWord}(\.${emailWord})*|"[^]+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$`,
+);
+export const isEmail = (text: string) => email.test(text.toLowerCase());
+
+const lengthCheck =
+  (min = 1) =>
+  (text: string, limit: number): ValidationResult => {
+    const trimmed = text.trim();
+    if (isEmpty(trimmed)) return failed('empty');
+    if (isBelowLength(trimmed, min)) return failed('belowLength', undefined, min);
+    return isAboveLength(trimmed, limit) ? failed('aboveLength', undefined, limit) : passed;
+  };
+
+export const validateName = lengthCheck(2);
+export const validateComp = lengthCheck();
+export const validateAddress = validateComp;
+export const validateState = validateComp;
+export const validateCity = validateComp;
+export const validateDescription = (text: string, _limit?: number) => lengthCheck(75)(text, 400);
+
+const codeCheck =
+  (name: string, length: number, lengthFirst = false) =>
+  (text: string, _limit?: number): ValidationResult => {
+    const code = text.trim();
+    const wrongLength = isNotEqual(code, length) && failed('notEqual', name, length);
+    const wrongSigns = !isAlphaNumeric(code) && failed('notAlphaNumeric', name);
+    return (lengthFirst ? wrongLength || wrongSigns : wrongSigns || wrongLength) || passed;
+  };
+
+export const validateGST = codeCheck('GST', 15);
+export const validateCIN = codeCheck('CIN', 21);
+export const validatePAN = codeCheck('PAN', 10);
+export const validateUdyamNo = codeCheck('Udyam no', 19, true);
+
+export function validatePIN(text: string): ValidationResult {
+  const pin = text.trim();
+  if (isEmpty(pin)) return failed('empty');
+  return Number.isNaN(Number(pin)) || pin.includes('.') ? failed('notNumeric', 'Pin') : passed;
+}
+
+export function validateMobileNumber(text: string): ValidationResult {
+  const mobile = text.trim();
+  if (isEmpty(mobile)) return failed('empty', 'Mobile');
+  const length = mobile.includes('+91') ? 13 : 10;
+  return isNotEqual(mobile, length) ? failed('notEqual', 'Mobile', length) : passed;
+}
+
+export function validateEmail(text: string): ValidationResult {
+  if (isEmpty(text.trim())) return failed('empty', 'Email');
+  return isEmail(text) ? passed : failed('validEmail');
+}
+
+export function validateOtp(text: string): ValidationResult {
+  if (isEmpty(text.trim())) return failed('empty', 'OTP');
+  if (isNotEqual(text, 4)) return failed('notEqual', 'OTP', 4);
+  return isNumeric(text) ? failed('notNumeric', 'OTP') : passed;
+}
+
+export const validateTypeDropDown = (text: string) => (isEmpty(text.trim()) ? failed('empty') : passed);
+
+export const onlyCharactor = (text: string): ValidationResult =>
+  /^[a-z. ]{2,30}$/i.test(text) ? passed : { status: false, message: 'only charactor allowed' };
+
+/** All checks as one record. */
+export const validation = () => ({
+  isEmpty,
+  isBelowLength,
+  isAboveLength,
+  isNotEqual,
+  isAlphabet,
+  isAlphaNumeric,
+  isNumeric,
+  isEmail,
+  validateName,
+  validateComp,
+  validateAddress,
+  validateState,
+  validateCity,
+  validatePIN,
+  validateMobileNumber,
+  validateEmail,
+  validateOtp,
+  validateGST,
+  validateCIN,
+  validateUdyamNo,
+  validatePAN,
+  validateDescription,
+  validateTypeDropDown,
+  onlyCharactor,
+});
+
+/** What a form tells its fields: the title of the field in error and what is wrong with it. */
+export interface FieldError {
+  errorOnTitle: string;
+  errorDesc: string;
+}
+
+export const noError: FieldError = { errorOnTitle: '', errorDesc: '' };
+
+/** The first of a form's fields that fails, nothing when all pass: `firstError(['Name', validateName(name, 50)], …)`. */
+export function firstError(...fields: [title: string, result: ValidationResult][]): FieldError | undefined {
+  const failing = fields.find(([, result]) => !result.status);
+  return failing && { errorOnTitle: failing[0], errorDesc: named(failing[1].message, failing[0]) };
+}
