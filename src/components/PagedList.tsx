@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'react-native';
+
+import type { Pages } from '../hooks/usePagedList';
+import { colors } from '../theme/colors';
+import { heightPixels } from '../theme/scaling';
+
+export interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  /** From `usePagedList`. */
+  pages: Pages<Row>;
+  /** Stands for the rows while the first page is under way. */
+  placeholder: ReactElement;
+  /** Shown when there are no rows. */
+  empty: ReactElement;
+}
+
+export const PagedList = <Row,>({ pages, placeholder, empty, contentContainerStyle, ...rest }: PagedListProps<Row>) => (
+  <FlatList
+    keyboardShouldPersistTaps="handled"
+    onEndReachedThreshold={0.5}
+    {...rest}
+    data={pages.rows}
+    onEndReached={pages.loadMore}
+    onRefresh={pages.load}
+    refreshing={false}
+    ListEmptyComponent={pages.isLoading ? placeholder : empty}
+    ListFooterComponent={
+      pages.isLoadingMore ? (
+        <ActivityIndicator aria-label="Loading" color={colors.activityIndicator} style={styles.more} />
+      ) : null
+    }
+    contentContainerStyle={[styles.content, contentContainerStyle]}
+  />
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  more: { paddingVertical: heightPixels(16) },
+});
