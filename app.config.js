@@ -50,6 +50,7 @@ module.exports = {
       'react-native-notify-kit',
       { android: { icons: [{ name: 'ic_notification', path: './assets/notification.png', type: 'small' }] } },
     ],
+    './plugins/app-name',
     './plugins/android-res',
     ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],

@@ -1,5 +1,8 @@
-import { registerRootComponent } from 'expo';
+import 'expo';
 
-import { Root } from './src/app/Root';
+import { AppRegistry } from 'react-native';
 
-registerRootComponent(Root);
+import { runApp } from './src/platform/runApp';
+
+AppRegistry.registerComponent('Orvanta', () => require('./src/app/Root').App);
+runApp('Orvanta');

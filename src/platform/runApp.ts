@@ -1,0 +1,2 @@
+/** A phone starts the registered app by itself. */
+export const runApp = (_name: string) => {};

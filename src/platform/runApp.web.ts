@@ -1,0 +1,42 @@
+import { AppRegistry } from 'react-native';
+
+const phone = { width: 360, height: 800, border: 12 };
+
+/**
+ * The app measures its window once and is made for a phone. In a wide window it therefore runs in a frame of that size,
+ * which is a window of its own.
+ */
+export function runApp(name: string) {
+  const isFramed = window.top !== window;
+  const rootTag = document.getElementById('root')!;
+  if (isFramed || window.innerWidth <= 600) {
+    AppRegistry.runApplication(name, { rootTag });
+  } else {
+    drawPhone(rootTag, name);
+  }
+}
+
+function drawPhone(root: HTMLElement, title: string) {
+  const frame = document.createElement('iframe');
+  frame.title = title;
+  frame.src = window.location.href;
+  frame.allow = 'microphone; camera; clipboard-write';
+  Object.assign(frame.style, {
+    flexShrink: '0',
+    width: `${phone.width}px`,
+    height: `${phone.height}px`,
+    border: `${phone.border}px solid #2d3840`,
+    borderRadius: '28px',
+    background: '#ffffff',
+    boxShadow: '0 24px 64px #2d384040',
+  });
+  Object.assign(root.style, { alignItems: 'center', justifyContent: 'center', background: '#eef0f3' });
+  root.replaceChildren(frame);
+
+  const fit = () => {
+    const room = window.innerHeight / (phone.height + 2 * phone.border + 32);
+    frame.style.transform = `scale(${Math.min(1, room)})`;
+  };
+  window.addEventListener('resize', fit);
+  fit();
+}
