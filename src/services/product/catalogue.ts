@@ -1,0 +1,156 @@
+import type { Answer } from '../answers';
+import { get, type LocalFile, post, upload } from '../client';
+import type { ProductKey } from './records';
+
+export interface CollectionQuery {
+  source: string;
+  catalog_id?: number | string;
+  /** "All", "Pending", "Approved" or "Deleted". */
+  status?: string;
+}
+
+export interface MyProductQuery extends CollectionQuery {
+  pageNo: number;
+  limit?: number;
+}
+
+export interface ActiveSwitch extends ProductKey {
+  inactive: boolean;
+}
+
+export interface ProductBasicDetails {
+  product_name: string;
+  product_code?: string;
+  product_desc?: string;
+  category: number | string;
+  brand_name?: string;
+  source: string;
+  /** As base64; left out while the stored picture stays. */
+  image?: string;
+  catalog_id?: number | string;
+  private_category_id?: number | string;
+}
+
+export interface BulkProductForm {
+  prod_name: string;
+  kw_id: number | string;
+  category_id: number | string;
+  price: number | string;
+  quantity: number | string;
+  unit: string;
+  currency: number | string;
+  image?: LocalFile;
+}
+
+/** By the fields' `form_name`. */
+export interface CustomFieldValues {
+  custom_fields: Record<string, string | string[]>;
+}
+
+export interface SellerCatalogRecord {
+  catalog_id: number;
+  catalog_url: string;
+}
+
+export interface PrivateCategoryDetail {
+  private_cat_details: { p_cat_id: number; p_cat_name: string }[];
+}
+
+export interface CatalogProductRow {
+  product_id: number;
+  source: string;
+  catalog_id?: number;
+  product_name: string;
+  product_image?: string;
+  prod_url?: string;
+  price?: string;
+  /** Shown as a tag. */
+  status_to_show?: string;
+  inactive?: boolean;
+}
+
+/** By the names of the collections. */
+export type CollectionRecord = Record<string, { category_products: CatalogProductRow[] }>;
+
+export interface MyProductPage {
+  products: CatalogProductRow[];
+  product_count: number;
+}
+
+export interface EditableProductRecord extends ProductKey {
+  product_name: string;
+  product_description?: string;
+  product_code?: string;
+  brand_name?: string;
+  product_image?: string;
+  category_id?: number;
+  private_category_id?: number;
+  business_kws_id?: number;
+}
+
+export interface CustomFieldLabel {
+  form_name: string;
+  label: string;
+  form_field_type: 'TEXT' | 'SELECT' | 'MULTI SELECT' | 'MULTI SELECT CHECK' | 'RADIO';
+  /** 1 for a field that must be filled. */
+  mandatory?: number;
+  possible_values?: string[];
+  /** A text, or a record whose keys are the chosen values. */
+  prefilled_values?: string | Record<string, unknown>;
+  unit_dd?: { form_name: string; possible_values: Record<string, string>[]; prefilled_values?: string };
+}
+
+export type CustomFieldForm = Partial<
+  Record<'Price_And_Quantity' | 'Product_Specifications' | 'Trade_Information', { fields_labels: CustomFieldLabel[] }>
+>;
+
+const raw = { failure: 'raw' } as const;
+const unlessAll = (status?: string) => (status === 'All' ? undefined : status);
+
+/** A product's own fields depend on its category. */
+const customFieldKey = (category_id: number | string, product_id: number | string, source: string) => ({
+  product_id,
+  source,
+  category_id,
+});
+
+export const catalogueCalls = {
+  getSellerCatalog: (): Answer<SellerCatalogRecord[]> => get('SELLER_CATALOG_LIST'),
+
+  getSellerCategory: (catalog_id: number): Answer<{ cat_id: number; cat_name: string }[]> =>
+    get('GET_PRIVATE_CATEGORY', { catalog_id }),
+
+  getSellerPrivateCategory: (catalog_id: number, category_id: number): Answer<PrivateCategoryDetail> =>
+    get('GET_PRIVATE_CATEGORY', { catalog_id, category_id }),
+
+  getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): Answer<CollectionRecord[]> =>
+    get('MY_CATALOG_PRODUCT', { source, catalog_id, offset: '0', limit: 1000, status: unlessAll(status) }),
+
+  getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): Answer<MyProductPage> =>
+    get('MY_PRODUCT_LIST', { source, catalog_id, status: unlessAll(status), page_no: pageNo, limit }),
+
+  getProductCount: (): Answer<{ total_category: number }> => get('PRODUCT_CATEGORY_COUNT', {}, raw),
+
+  postProductActive: (request: ActiveSwitch): Answer => post('PRODUCT_INACTIVE_ACTIVE', request),
+
+  getProductDetailAddProduct: ({ product_id, source }: ProductKey): Answer<EditableProductRecord[]> =>
+    get('GET_PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }),
+
+  basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): Answer<ProductKey> =>
+    post('ENHANCEMENT_PRODUCT', details, { query: { product_id } }),
+
+  addBulkProductRequest: (form: BulkProductForm): Answer => upload('ADD_BULK_PRODUCT', form),
+
+  getCustomField: (...key: Parameters<typeof customFieldKey>): Answer<CustomFieldForm> =>
+    get('CUSTUM_FIELD', customFieldKey(...key), raw),
+
+  postCustomField: (
+    category_id: number | string,
+    product_id: number | string,
+    source: string,
+    values: CustomFieldValues,
+  ): Answer => post('CUSTUM_FIELD', values, { query: customFieldKey(category_id, product_id, source) }),
+
+  availbilityRequest: (request: object, product_id: number | string): Answer =>
+    post('POST_CAT_PRODUCT', request, { query: { product_id } }),
+};

@@ -1,0 +1,275 @@
+import type { Answer } from '../answers';
+import { get, post } from '../client';
+import type { ProductDataItem } from '../home';
+import type { Flag, ListedSeller, SellerBadges } from './records';
+
+/** Each filter counts only when it is exactly 1. */
+const sellerFilters = {
+  manufacturerFilter: 'manufacturer_filter',
+  traderFilter: 'trader_filter',
+  exporterFilter: 'exporter_filter',
+  distributerFilter: 'distributer_filter',
+  superSellerFilter: 'superSellerFilter',
+  premiumSellerFilter: 'premium_seller_filter',
+  superPremiumSellerFilter: 'super_premium_seller_filter',
+  superPravellaSellerFilter: 'super_pravella_seller_filter',
+  buyerFeedBackFilter: 'buyer_feedBack_filter',
+  trustedFilter: 'trusted_filter',
+};
+
+/** Each switch counts only when it is exactly true. */
+const searchSwitches = {
+  manufacturer: 'manufacturer',
+  traders: 'traders',
+  exporter: 'exporter',
+  wholesaler_or_distributor: 'wholesaler_or_distributor',
+};
+
+/** Each filter counts only when it is exactly 1. */
+const searchTiers = {
+  superSellerFilter: 'superSellerFilter',
+  premiumSellerFilter: 'premium_seller_filter',
+  superPremiumSellerFilter: 'super_premium_seller_filter',
+  superPravellaSellerFilter: 'super_pravella_seller_filter',
+  buyerFeedBackFilter: 'buyer_feedBack_filter',
+};
+
+export interface ProductListQuery extends Partial<Record<keyof typeof sellerFilters, number>> {
+  catId?: string | number;
+  keyword: string;
+  city?: string;
+  /** Rows to skip. */
+  offset: number;
+  limit?: number;
+}
+
+export interface NewSearchQuery
+  extends Partial<Record<keyof typeof searchSwitches, boolean>>, Partial<Record<keyof typeof searchTiers, number>> {
+  per_page: number;
+  page: number;
+  term: string;
+  city?: string;
+  limit?: number;
+  veriseal?: boolean;
+  supplierFilter?: number;
+  /** Where the search was started. */
+  from?: string;
+  userid?: number;
+}
+
+export interface MicroCatQuery {
+  m_cat_id: number;
+  filter: 0 | 1;
+  veriseal: 0 | 1;
+  city_id: string;
+  /** Among "ifmanu", "iftrader", "ifexporter", "ifdistributor". */
+  nat_of_business: string[];
+  page: number;
+  offset: number;
+}
+
+export interface ListingBannerQuery {
+  sfid: number;
+  keyword: string;
+  postionId: number;
+}
+
+export interface IlclQuery {
+  cat_id?: number | string;
+  keyword?: string;
+}
+
+export interface CitySearchQuery {
+  cityKeyword: string;
+  limit: number;
+}
+
+export interface ListingItem extends ListedSeller {
+  product_id: number;
+  product_name?: string;
+  product_image?: string;
+  price?: string;
+  price_range?: string;
+  moq?: number | string;
+  source?: string;
+  number_mask?: Flag;
+  /** 1 for a product; any other row is a supplier. */
+  is_product_record?: number;
+  made_in_india?: Flag;
+  /** Stands with a verified seller. */
+  veriseal_url?: string;
+  super_pravella_seller?: Flag;
+  /** 1 takes domestic inquiries only, 2 foreign ones only. */
+  inq_orig_pref?: number;
+  business_type?: string;
+  catalog_mobile_url?: string;
+  catalog_private_domain?: string;
+  /** 11 and 16 industry leader, 15 category leader, 7 to 10 sponsored. */
+  position_id?: number;
+}
+
+export interface NewSearchResult {
+  listing_data: {
+    listing_data: ListingItem[];
+    city_chips?: unknown;
+    listing_count?: number;
+    pagination?: { has_next: boolean };
+  };
+  /** Paid placements; a row and its product make up one item. */
+  listing_banner_data?: (Partial<ListingItem> & { product_details: Partial<ListingItem> })[];
+}
+
+interface CustomFields {
+  price_range?: { value: string };
+  minimum_quantity?: { value: string };
+  unit_measure?: { value: string };
+}
+
+export interface IlclItem extends SellerBadges {
+  id: number;
+  prod_data: { product_id: number; prod_desc?: string; full_img_path?: string; prod_url?: string; source?: string };
+  source?: string;
+  co_name?: string;
+  city?: string;
+  custom_field_dict?: CustomFields;
+  default_mobile?: string;
+  buyer_feedback?: number | string;
+  member_since_year?: string;
+  veriseal?: Flag;
+  super_pravella_seller?: Flag;
+}
+
+/** Leaders and paid placements. A block without rows may come as a list. */
+export interface IlclBlocks {
+  INDUSTRY_LEADER_DATA?: { industry_leader_data?: IlclItem[] };
+  CATEGORY_LEADER_DATA?: { category_leader_data?: IlclItem[] };
+  SPONSORED_BANNERS_DATA?: { sponsored_banners_data?: IlclItem[] };
+  PRODUCT_SHOWCASE_DATA?: { product_showcase_data?: ProductDataItem[] };
+}
+
+export interface MicroCatRecord extends SellerBadges {
+  product_id: number;
+  is_product_record?: number;
+  profile_id?: number;
+  full_img_path?: string;
+  long_tail_prod_name?: string;
+  co_name?: string;
+  es_city?: string;
+  custom_field_dict?: CustomFields;
+  source?: string;
+  contact_number?: string;
+  buyer_feedback?: number | string;
+  member_since_year?: string;
+  prod_url?: string;
+  super_pravella_seller?: Flag;
+}
+
+export interface MicroCatListing {
+  RECORDS: MicroCatRecord[];
+  /** Rows of the whole listing, the promoted ones included. */
+  TOTAL_RECORD: number;
+  category_id?: number;
+  super_pravella_data?: MicroCatRecord[];
+  super_premium_seller_data?: MicroCatRecord[];
+  super_seller_data?: MicroCatRecord[];
+}
+
+export interface ShowcaseItem {
+  product_id: number;
+  product_name?: string;
+  product_description?: string;
+  product_image?: string;
+  price?: string;
+  moq?: number | string;
+  co_name?: string;
+  source?: string;
+}
+
+export interface ListingBannerRecord {
+  banner_src: string;
+  banner_link: string;
+}
+
+export interface SimilarCategoryRow {
+  /** The picture's address. */
+  link: string;
+  search: string;
+}
+
+export interface CityRecord {
+  city: string;
+  city_id: number | string;
+  /** What the picker shows. */
+  optionLabel: string;
+  state?: string;
+  country_code?: string;
+  country_name?: string;
+}
+
+const raw = { failure: 'raw' } as const;
+
+/** The parameters of the fields that hold exactly the given value. */
+const chosen = <Field extends string>(
+  keys: Record<Field, string>,
+  request: NoInfer<Partial<Record<Field, unknown>>>,
+  value: 1 | true,
+) =>
+  Object.fromEntries(
+    (Object.entries(keys) as [Field, string][]).flatMap(([field, key]) =>
+      request[field] === value ? [[key, value]] : [],
+    ),
+  );
+
+const list = (request: ProductListQuery, supplier_filter?: 1) => ({
+  keyword: request.keyword,
+  supplier_filter,
+  category_id: request.catId,
+  city: request.city,
+  offset: String(request.offset),
+  limit: request.limit,
+  ...chosen(sellerFilters, request, 1),
+});
+
+const listAt = ({ catId }: ProductListQuery) => (catId ? 'PRODUCT_LIST_CATEGORY' : 'PRODUCT_LIST');
+
+const search = (request: NewSearchQuery): Answer<NewSearchResult> =>
+  get('NEW_SEARCH_PRODUCTLIST', {
+    per_page: request.per_page,
+    page: request.page,
+    term: request.city ? `${request.term} in ${request.city}` : request.term,
+    limit: request.limit,
+    ...chosen(searchSwitches, request, true),
+    ...chosen(searchTiers, request, 1),
+    veriseal: request.veriseal === true,
+    supplier: request.supplierFilter === 1 && 1,
+    referrer: request.from,
+    userid: request.userid,
+  });
+
+export const listingCalls = {
+  getAllProduct: (request: ProductListQuery): Answer<ProductDataItem[]> => get(listAt(request), list(request), raw),
+
+  getAllSupplier: (request: ProductListQuery): Answer<ProductDataItem[]> => get(listAt(request), list(request, 1), raw),
+
+  newSearchingProductService: search,
+
+  loadMoreNewSearchingProductService: search,
+
+  getAllMicroCatProduct: (request: MicroCatQuery): Answer<MicroCatListing> =>
+    post('PRODUCT_LIST_MICRO_CAT', request, raw),
+
+  getILCLProducts: ({ cat_id, keyword }: IlclQuery): Answer<IlclBlocks> =>
+    get('PRODUCT_LIST_ILCL', cat_id ? { cat_id } : { keyword }, raw),
+
+  getProductShowcase: (keyword: string): Answer<ShowcaseItem[]> => get('PRODUCT_SHOWCASE', { keyword }, raw),
+
+  getAllProductBaner: ({ sfid, keyword, postionId }: ListingBannerQuery): Answer<ListingBannerRecord> =>
+    get('GET_BANNER', { sfid: String(sfid), keyword, position_id: String(postionId) }, raw),
+
+  getSimilarCategories: ({ keyword }: { keyword: string }): Answer<SimilarCategoryRow[]> =>
+    get('SIMILAR_CATEGORIES', { keyword }, raw),
+
+  /** Answers a bare list. */
+  getCitiesOnKeyword: ({ cityKeyword, limit }: CitySearchQuery): Promise<CityRecord[] | undefined> =>
+    get('SEARCH_CITY', { city_initials: cityKeyword, limit }, { failure: 'silent' }),
+};

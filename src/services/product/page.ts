@@ -1,0 +1,101 @@
+import type { Answer } from '../answers';
+import { get, post } from '../client';
+import { loginHeader } from '../headers';
+import type { ProductDataItem } from '../home';
+import type { DialRecord, Flag, ProductKey, SellerBadges } from './records';
+
+export interface ProductDetailRecord {
+  product_uniq_id: string;
+  product_data: {
+    data: DialRecord &
+      SellerBadges & {
+        product_id: number;
+        profile_id: number;
+        source: string;
+        product_name?: string;
+        product_description?: string;
+        product_image?: string;
+        prod_url?: string;
+        price?: string;
+        moq?: number | string;
+        member_since?: string;
+        co_name?: string;
+        city?: string;
+        address?: string;
+        industrialLeader?: Flag;
+        super_pravella_seller_package?: Flag;
+        shippingDetails?: unknown;
+        has_custom_fields?: Flag;
+        /** JSON, at times encoded twice; "null" stands for none. */
+        custom_field_data_meta_info?: string;
+      };
+    owner_name?: string;
+    materialData?: unknown;
+    colorData?: unknown;
+    keyFeatures?: unknown[];
+  };
+}
+
+export interface InquiryRequest {
+  Quantity?: string | number;
+  Quantity_unit?: string;
+  city_id?: string | number;
+  mobile?: string | number;
+  product_id?: string;
+  source?: string;
+  /** "SELLER" where the inquiry is about the company, not about a product. */
+  from_page?: string;
+  seller_userid?: number;
+  seller_profile_id?: number;
+}
+
+export interface WhatsappRequest {
+  product_id: number | string;
+  product_source?: string;
+}
+
+/** Whether the product is now in the wishlist. */
+export interface WishlistToggle {
+  isEnable?: boolean;
+}
+
+/** Forms say 0 for "nothing chosen". */
+const filled = (value: string | number = '') => (Number(value) === 0 ? '' : value);
+
+export const pageCalls = {
+  getProductDetail: ({ product_id, source }: ProductKey): Answer<ProductDetailRecord[]> =>
+    get('PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }, { failure: 'silent' }),
+
+  getSimilarProduct: (product_id: number): Answer<ProductDataItem[]> =>
+    get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, failure: 'raw' }),
+
+  getMoreFromSeller: (profile_id: number): Answer<ProductDataItem[]> =>
+    get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, failure: 'raw' }),
+
+  getAllWishList: (): Answer<ProductDataItem[]> => get('WISH_LIST', { details_type: 1 }, { failure: 'raw' }),
+
+  getWishListIds: (): Answer<{ product_id: number | string }[]> => get('WISH_LIST', {}, { failure: { data: [] } }),
+
+  addRemoveWishList: (product: ProductKey): Answer<unknown, WishlistToggle> => post('ADD_REMOVE_WISHLIST', product),
+
+  postRecentProduct: (product: ProductKey): Answer => post('POST_RECENT_PRODUCT_NEW', product, { failure: 'raw' }),
+
+  sendInquiry: (request: InquiryRequest): Answer<{ seller_profile_id?: number }> =>
+    post(
+      'SEND_INQUIRY',
+      {
+        quantity: filled(request.Quantity),
+        city_id: filled(request.city_id),
+        mobile: filled(request.mobile),
+        unit: request.Quantity_unit,
+        from_page: request.from_page,
+        product_id: filled(request.product_id) || undefined,
+        source: request.source || undefined,
+        seller_userid: request.seller_userid || undefined,
+        seller_profile_id: request.seller_profile_id || undefined,
+      },
+      { failure: { data: {} } },
+    ),
+
+  getWhatsappReply: (request: WhatsappRequest): Answer<{ redirectUrl?: string }> => post('WHATSAPP_REPLY', request),
+};

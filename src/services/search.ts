@@ -1,0 +1,56 @@
+import type { Answer } from './answers';
+import { get, type LocalFile, post, upload } from './client';
+
+/** A category that matches a product name. */
+export interface KeywordCategoryRow {
+  keyword: string;
+  category_id: number;
+  kw_id: number;
+}
+
+export interface CategoryNodeRecord {
+  cat_id: number;
+  cat_name: string;
+  cat_img?: string;
+  /** 0 leads to products, 1 to the next level's screen, more open in place. */
+  children_count: number;
+}
+
+export interface RecentSearchRecord {
+  doc_data: { keywords: string[] };
+}
+
+export interface FirstProductForm {
+  prod_name: string;
+  kw_id: number | string;
+  category_id: number | string;
+  price: number | string;
+  unit: string;
+  image?: LocalFile;
+}
+
+const raw = { failure: 'raw' } as const;
+const rupees = 2;
+
+export const searchService = {
+  getSearch: (keyword: string): Answer<string[]> => get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw }),
+
+  getSearchKeywordID: (product_name: string): Answer<KeywordCategoryRow[]> =>
+    get('CATEGORY_KEYWORD_ID', { product_name }, raw),
+
+  /** Uploads a product of somebody who is becoming a seller. */
+  segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): Answer =>
+    upload('UPLOAD_PRODUCT', { prod_name, kw_id, category_id, price, quantity: 1, unit, currency: rupees, image }, raw),
+
+  getAllCategories: (cate_id: number | string): Answer<CategoryNodeRecord[]> => get('GET_CATEGORY', { cate_id }, raw),
+
+  getSubCategories: (cat_id: number | string): Answer<CategoryNodeRecord[]> => get('GET_CATEGORY', { cat_id }, raw),
+
+  getMicroCategories: (sub_cat_id: number | string): Answer<CategoryNodeRecord[]> =>
+    get('MICRO_CATE', { sub_cat_id }, raw),
+
+  postRecentSearch: (keyword: string): Answer =>
+    post('POST_RECENT_SERACH', {}, { segment: '', query: { keyword }, ...raw }),
+
+  getRecentSearch: (): Answer<RecentSearchRecord[]> => post('GET_RECENT_SERACH', {}, raw),
+};

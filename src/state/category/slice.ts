@@ -1,0 +1,31 @@
+import type { CategoryNodeRecord } from '../../services/search';
+import { defineSlice } from '../defineSlice';
+
+/** The levels of the category tree: all of the first, one branch of each other. */
+export const category = defineSlice({
+  saved: {},
+  notSaved: {
+    categoryData: [] as CategoryNodeRecord[],
+    subCategoryData: [] as CategoryNodeRecord[],
+    microCategoryData: [] as CategoryNodeRecord[],
+  },
+});
+export const { reducer: categoryReducer, types } = category;
+const { ask, set, clear, reset } = category;
+
+type Id = number | string;
+
+export const requestCategoryData = ask('REQUEST_GET_CATEGORY');
+export const setCategoryData = set('SET_CATEGORY_DATA', 'categoryData', 'data');
+export const clearCategoryData = clear('CLEAR_CATEGORY_DATA', 'categoryData');
+
+export const requestSubCategory = ask('REQUEST_GET_SUB_CATEGORY', (data: { cat_id: Id }) => ({ data }));
+export const setSubCategory = set('SET_SUB_CATEGORY', 'subCategoryData', 'data');
+export const clearSubCategoryData = clear('CLEAR_SUB_CATEGORY_DATA', 'subCategoryData');
+
+export const requestMicroCategoryData = ask('REQUEST_GET_MICRO_CATEGORY', (data: { cate_id: Id }) => ({ data }));
+export const setMicroCategoryData = set('SET_MICRO_CATEGORY', 'microCategoryData', 'data');
+export const clearMicroCategoryData = clear('CLEAR_MICRO_CATEGORY', 'microCategoryData');
+
+/** Shares its text with the search slice, whose reset is the one that signing out sends. */
+export const resetCategoryReducer = reset({ RESET_CATEGORY_REDUCER: 'RESET_SEARCH_REDUCER' });

@@ -1,0 +1,80 @@
+import { type MeetingDetailRecord, productListServices } from '../../services/productList';
+import { setError } from '../api/slice';
+import { requestRefreshToken } from '../auth/slice';
+import { firstPage } from '../firstPage';
+import { apologise, ignore, latest, report } from '../worker';
+import * as product from './slice';
+
+const silent = { other: ignore, noAnswer: ignore, busy: false };
+/** The notification screen takes this text for a reason to ask once more. */
+const failedNotifications = () => product.notificationNoData('api error');
+const refuseMeeting = ({ STATUS, msg }: MeetingDetailRecord) => setError(STATUS === 1 ? '' : msg);
+
+export const activityWorkers = {
+  workGetCallLogs: latest(product.requestCalllog, {
+    call: () => productListServices.getCallLog(),
+    ...firstPage(product.setCalllogListData, product.callLogNoData, log => log.user_inquiry_call_logs),
+  }),
+  workGetMoreCallLogs: latest(product.requestMoreCalllog, {
+    call: a => productListServices.getCallLog(a.data),
+    done: r => product.setMoreCalllogListData(r.data),
+    noData: r => product.callLogNoData(r.msg),
+    other: ignore,
+    cancelOn: [product.requestCalllog, product.clearCalllogResponse, product.resetProductReducer],
+  }),
+  workGetContactbook: latest(product.requestContactbook, {
+    call: () => productListServices.getContactbook(),
+    ...firstPage(product.setContactbookData, product.contactBookNoData, book => book.user_inquiry_call_logs),
+    other: r => [product.contactBookNoData(r.msg), report(r)],
+  }),
+  workGetMoreContactbook: latest(product.requestMoreContactbook, {
+    call: a => productListServices.getContactbook(a.contactBookRequest),
+    done: r => product.setMoreContactbookData(r.data),
+    noData: r => product.contactBookNoData(r.msg),
+    cancelOn: [product.requestContactbook, product.clearContactbookResponse, product.resetProductReducer],
+  }),
+  workAddCallLogRequest: latest(product.addCallLogsRequest, {
+    ...silent,
+    call: a => productListServices.addCallLogs(a.requestData),
+    refused: ignore,
+  }),
+
+  workGetNotification: latest(product.notificationRequest, {
+    call: a => productListServices.getNotification(a.requestData),
+    done: r =>
+      r.data?.length
+        ? [product.setNotification(r.data), product.setNotificationCount(r.count)]
+        : [product.setNotification([]), product.setNotificationCount('0'), product.notificationNoData('No data found')],
+    noData: r => product.notificationNoData(r.msg),
+    other: failedNotifications,
+    noAnswer: failedNotifications,
+  }),
+  workGetMoreNotification: latest(product.moreNotificationRequest, {
+    call: a => productListServices.getNotification(a.requestData),
+    done: r => product.setMoreNotification(r.data ?? []),
+    refused: ignore,
+    other: r => product.notificationLoadMoreNoData(r.msg),
+    busy: false,
+    cancelOn: [product.notificationRequest, product.clearNotification, product.resetProductReducer],
+  }),
+  workPushNotificationRequest: latest(product.requestPushNotification, {
+    ...silent,
+    call: a => productListServices.postPushNotification(a.pushRequestJson),
+    refused: requestRefreshToken,
+  }),
+
+  workRequestMeetingDetail: latest(product.requestMeetingDetail, {
+    call: a => productListServices.requestMeetingDetail(a.id),
+    accept: meeting => meeting.STATUS === 0,
+    done: r => product.responseMeetingDetail(r),
+    refused: refuseMeeting,
+    other: refuseMeeting,
+    noAnswer: ignore,
+    busy: false,
+  }),
+  workMarkIrrevantRequest: latest(product.requestMarkIrrelevant, {
+    call: a => productListServices.markIrrelevant(a.requestJson),
+    done: () => product.responseMarkIrrelevant('Marked Irrelevant Succesfully!'),
+    noAnswer: apologise,
+  }),
+};

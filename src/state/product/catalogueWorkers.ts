@@ -1,0 +1,104 @@
+import { type ApiEnvelope, hasCode, isSuccess, only200 } from '../../services/answers';
+import { type BulkProductForm, productListServices } from '../../services/productList';
+import { setError } from '../api/slice';
+import { requestRefreshToken } from '../auth/slice';
+import { firstPage } from '../firstPage';
+import { requestCat } from '../postbyreq/slice';
+import { apologise, ignore, latest, leading, report } from '../worker';
+import * as product from './slice';
+
+/** Adds the products side by side. The outcome is the first failure, if there is one. */
+async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddAnswer> {
+  const unanswered = { status_code: '', msg: 'Something went wrong!', data: undefined };
+  const answers = await Promise.all(forms.map(productListServices.addBulkProductRequest));
+  const failed = answers.flatMap((answer, place) => (isSuccess(answer) ? [] : place));
+  return { ...(answers[failed[0] ?? 0] ?? unanswered), failed };
+}
+
+/** 204 stands for an empty list. */
+const listOrNone = {
+  accept: (answer: unknown) => hasCode(answer, [200, 204]),
+  busy: false,
+};
+const rowsOf = <Row>({ status_code, data }: ApiEnvelope<Row[]>) => (status_code === 204 ? [] : data);
+
+export const catalogueWorkers = {
+  workGetProductDetail: latest(product.requestGetProductDetail, {
+    call: a => productListServices.getProductDetailAddProduct(a.requestData),
+    done: r =>
+      r.data.length > 0
+        ? [requestCat({ product_name: r.data[0].product_name }), product.setGetProductDetailData(r)]
+        : report(r),
+    other: ignore,
+  }),
+  workBasicResponse: latest(product.addProductBasicDetailsRequest, {
+    call: ({ requestData, id }) =>
+      productListServices.basicDetailsRequest({ ...requestData, source: requestData.source || 'FEATUREDPRODUCT' }, id),
+    done: r => product.setBasicDetailsResponse(r),
+    noAnswer: apologise,
+  }),
+  workAvailbilityResponse: latest(product.availbilityRequest, {
+    call: a => productListServices.availbilityRequest(a.requestData, a.id),
+    done: r => product.setAvailbilityResponse(r),
+    noAnswer: apologise,
+  }),
+  workGetCustomField: latest(product.getCustomFieldResponse, {
+    call: a => productListServices.getCustomField(a.catId, a.productId, a.source),
+    done: r => product.setCustomFieldResponse(r.data),
+    other: ignore,
+  }),
+  workPostCustomField: latest(product.postCustomFieldResponse, {
+    call: a => productListServices.postCustomField(a.catId, a.productId, a.source, a.requestData),
+    done: r => product.setPostCustomFieldResponse(r),
+    noAnswer: apologise,
+  }),
+  workAddBulkProductResponse: leading(product.addBulkProductDetailsRequest, {
+    call: a => addProducts(a.requestData),
+    done: r => product.setBulkProductDetailsResponse(r),
+    refused: r => [product.setBulkProductDetailsResponse(r), requestRefreshToken(), setError('')],
+    other: r => [product.setBulkProductDetailsResponse(r), report(r)],
+  }),
+
+  workGetMyCatalogProduct: latest(product.myProdouctRequest, {
+    call: a => productListServices.getMyCatalogProduct(a.requestData),
+    ...firstPage(product.setmyProdouctRequest, product.myproductNoData),
+  }),
+  workGetAppprodouct: latest(product.appProdouctRequest, {
+    call: a => productListServices.getAppprodouct(a.requestData),
+    ...firstPage(product.setappProdouctRequest, product.appproductNoData, page => page?.products),
+    other: r => [product.appproductNoData(r.msg), report(r)],
+    noAnswer: () => product.appproductNoData('No Data'),
+  }),
+  workGetMoreAppprodouct: latest(product.getMoreAppProductRequest, {
+    call: a => productListServices.getAppprodouct(a.requestData),
+    done: r => product.responseMoreAppProduct(r.data),
+    refused: ignore,
+    cancelOn: [product.appProdouctRequest, product.clearappProdouct, product.resetProductReducer],
+  }),
+  workGetProductCount: latest(product.productcountRequest, {
+    call: productListServices.getProductCount,
+    done: r => product.setProdouctCount(r.data),
+  }),
+  workGetProductActive: latest(product.productActiveRequest, {
+    call: a => productListServices.postProductActive(a.requestData),
+    done: r => product.setProdouctActive(r.msg),
+    noAnswer: apologise,
+  }),
+
+  workGetSellerCatalogRequest: latest(product.getSellerCatalog, {
+    ...listOrNone,
+    call: productListServices.getSellerCatalog,
+    done: r => product.setSellerCatalog(rowsOf(r)),
+  }),
+  workGetSellerCategoryRequest: latest(product.getSellerCategory, {
+    ...listOrNone,
+    call: a => productListServices.getSellerCategory(a.catalogId),
+    done: r => product.setSellerCategory(rowsOf(r)),
+  }),
+  workGetSellerPrivateCategoryRequest: latest(product.getSellerPrivateCategory, {
+    call: a => productListServices.getSellerPrivateCategory(a.catalogId, a.categoryId),
+    accept: only200,
+    done: r => product.setSellerPrivateCategory(r.data),
+    busy: false,
+  }),
+};

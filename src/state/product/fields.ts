@@ -1,0 +1,138 @@
+import type { ApiEnvelope } from '../../services/answers';
+import type { ProductDataItem } from '../../services/home';
+import type {
+  CallLogPage,
+  CityRecord,
+  CollectionRecord,
+  CustomFieldForm,
+  EditableProductRecord,
+  IlclBlocks,
+  ListingBannerRecord,
+  MeetingDetailRecord,
+  MicroCatListing,
+  MyProductPage,
+  NewSearchResult,
+  NotificationRecord,
+  PrivateCategoryDetail,
+  ProductDetailRecord,
+  ProductKey,
+  SellerCatalogRecord,
+  ShowcaseItem,
+  SimilarCategoryRow,
+  WishlistToggle,
+} from '../../services/productList';
+import { defineSlice } from '../defineSlice';
+
+/** The filters of all listings; each listing reads those of its own sheet. */
+export type ListingFilter = Partial<
+  Record<'city' | 'minimumRating' | 'minimumOrderQuantity' | 'dispatchTime', string> &
+    Record<'veriseal' | 'manufacturer' | 'traders' | 'exporter' | 'wholesaler_or_distributor', boolean> &
+    Record<'isOvTrusted' | 'isManufacturer' | 'isTrader' | 'isExporter' | 'isDistributer', boolean> &
+    Record<'isOvShopping' | 'isAssisted' | 'isActiveSupplier', boolean>
+>;
+
+/** The outcome of adding several products; `failed` tells the places of those that were not accepted. */
+export type BulkAddAnswer = ApiEnvelope & { failed: number[] };
+
+const listing = {
+  searchResponseData: {} as Partial<NewSearchResult>,
+  productsList: [] as unknown[],
+  productListData: [] as ProductDataItem[],
+  supplierListData: [] as ProductDataItem[],
+  noDataProductList: '',
+  productListMicroCatData: {} as Partial<MicroCatListing>,
+  noDataMicroCatList: '',
+  productBanerData: {} as Partial<ListingBannerRecord>,
+  similarCategoryData: [] as SimilarCategoryRow[],
+  ilclProduct: {} as IlclBlocks,
+  noDataILCLProduct: '',
+  productShowcaseData: [] as ShowcaseItem[],
+  searchCities: [] as CityRecord[],
+  filters: {} as ListingFilter,
+  searchFilterJson: {} as ListingFilter,
+  sorting: '',
+  listing_data: {},
+};
+
+const page = {
+  /** Empty until it is asked for, absent when it could not be had. */
+  productDetail: {} as Partial<ProductDetailRecord> | undefined,
+  similarProduct: [] as ProductDataItem[],
+  moreFromSeller: [] as ProductDataItem[],
+  wishListIDData: [] as { product_id: number | string }[],
+  wishtListData: [] as ProductDataItem[],
+  wislistNoData: '',
+  addRemoveWishList: {} as Partial<ApiEnvelope> & WishlistToggle,
+  sendInqResponse: undefined as ApiEnvelope<{ seller_profile_id?: number }> | undefined,
+  postRecentProduct: {},
+  whatsappReply: {} as { redirectUrl?: string },
+};
+
+const catalogue = {
+  getProductDetail: {} as Partial<ApiEnvelope<EditableProductRecord[]>>,
+  basicResponse: {} as Partial<ApiEnvelope<ProductKey>>,
+  availbilityResponse: {} as Partial<ApiEnvelope>,
+  customField: {} as CustomFieldForm,
+  postCustomField: {} as Partial<ApiEnvelope>,
+  myproductData: [] as CollectionRecord[],
+  myproductNoData: '',
+  appproductData: undefined as Partial<MyProductPage> | undefined,
+  appproductNoData: '',
+  productCount: {} as { total_category?: number },
+  producactive: '',
+  sellerCatalog: [] as SellerCatalogRecord[],
+  sellerCategory: [] as { cat_id: number; cat_name: string }[],
+  sellerPrivateCategoryDetail: {} as Partial<PrivateCategoryDetail>,
+};
+
+const activity = {
+  calllogData: {} as Partial<CallLogPage>,
+  calllogMoreData: {},
+  calllogNoData: '',
+  userInquiryContacts: {} as Partial<CallLogPage>,
+  userInquiryMoreContacts: {},
+  contactbookNoData: '',
+  callLogResponse: {},
+  notificationData: [] as NotificationRecord[],
+  notificatioNoData: '',
+  notificatioLoadMoreNoData: '',
+  markIrrelevantResponse: '',
+  pushResponseData: {},
+  meetingResponse: {} as Partial<MeetingDetailRecord>,
+};
+
+export const product = defineSlice({
+  saved: {
+    bulkproductResponse: {} as Partial<BulkAddAnswer>,
+    notificationCount: '' as number | string,
+  },
+  notSaved: { ...listing, ...page, ...catalogue, ...activity, noData: '' },
+});
+
+type State = ReturnType<typeof product.reducer>;
+
+const rowsOf = (record: unknown, list: string): unknown[] => {
+  const rows = (record as Record<string, unknown> | undefined)?.[list];
+  return Array.isArray(rows) ? rows : [];
+};
+
+/** Adds a page to the list inside a field's record; the rest of the record stays as the first page brought it. */
+export const appendTo = <Field extends keyof State & string, Key extends string>(
+  type: string,
+  field: Field,
+  list: keyof NonNullable<State[Field]> & string,
+  key: Key,
+  also?: Partial<State>,
+) =>
+  product.on(
+    type,
+    (page: State[Field]) => ({ [key]: page }) as Record<Key, State[Field]>,
+    (payload, state) =>
+      ({
+        ...also,
+        [field]: {
+          ...(state[field] as object),
+          [list]: [...rowsOf(state[field], list), ...rowsOf(payload[key], list)],
+        },
+      }) as Partial<State>,
+  );

@@ -1,0 +1,117 @@
+import type {
+  CitySearchQuery,
+  IlclQuery,
+  ListingBannerQuery,
+  MicroCatQuery,
+  NewSearchQuery,
+  NewSearchResult,
+  ProductListQuery,
+} from '../../services/productList';
+import { requestData, requestJson } from '../defineSlice';
+import { appendTo, product } from './fields';
+
+const { ask, on, set, append, clear } = product;
+const fresh = { noData: '' };
+const searchRequest = (searchRequestJson: NewSearchQuery) => ({ searchRequestJson });
+
+// Search results
+
+export const requestNewSearchingProduct = ask('REQUEST_NEW_SEARCHING_PRODUCTLIST', searchRequest);
+export const responseNewSearchingProduct = set('RESPONSE_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData');
+export const clearNewSearchingProduct = clear('CLEAR_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData', 'productsList');
+export const requestLoadMoreNewSearch = ask('REQUEST_ADD_LOADMORE_NEW_SERACH', searchRequest);
+/** The banners stay those of the first page; counts and pagination are those of the latest. */
+export const addLoadMoreNewSearch = on(
+  'ADD_LOADMORE_NEW_SEARCH',
+  (loadMoreData?: NewSearchResult) => ({ loadMoreData }),
+  ({ loadMoreData }, { searchResponseData: held }) => {
+    if (!loadMoreData) return {};
+    const { listing_data = [], city_chips, listing_count, pagination } = loadMoreData.listing_data ?? {};
+    const rows = [...(held.listing_data?.listing_data ?? []), ...listing_data];
+    return {
+      searchResponseData: { ...held, listing_data: { listing_data: rows, city_chips, listing_count, pagination } },
+    };
+  },
+);
+export const productsList = set('PRODUCT_LIST_RESPONSE', 'productsList');
+
+export const requestProductShowcase = ask('REQUEST_PRODUCT_SHOWCASE', requestData<string>);
+export const setProductShowcase = set('SET_PRODUCT_SHOWCASE', 'productShowcaseData', 'productShowcaseData', fresh);
+export const removeProductShowcase = clear('REMOVE_PRODUCT_SHOWCASE', 'productShowcaseData', 'noData');
+
+// Products and suppliers of a keyword or a category
+
+export const requestProductList = ask('REQUEST_PRODUCT_LIST', requestData<ProductListQuery>);
+export const setProductListData = set('RESPONSE_PRODUCT_LIST', 'productListData', 'data', fresh);
+export const loadMore = ask('LOAD_MORE', requestData<ProductListQuery>);
+export const addToProductList = append('ADD_TO_PRODUCT_LIST', 'productListData', 'data', { noDataProductList: '' });
+/** The account slice clears a field of its own on the same text. */
+export const clearProductListData = clear(
+  'CLEAR_SEARCH_RESPONSE',
+  'productListData',
+  'productBanerData',
+  'supplierListData',
+  'noData',
+);
+export const noDataProductList = set('NO_DATA_PRODUCT_LIST', 'noDataProductList');
+export const clearNoDataProductList = clear('CLEAR_NO_DATA_PRODUCT_LIST', 'noDataProductList');
+
+export const requestSupplierList = ask('REQUEST_SUPPLIER_LIST', requestData<ProductListQuery>);
+export const setSupplierListData = set('RESPONSE_SUPPLIER_LIST', 'supplierListData', 'data', fresh);
+export const clearSupplierResponse = clear('CLEAR_SUPPLIER_RESPONSE', 'supplierListData', 'noData');
+ask('ADD_TO_SUPPLIER_LIST');
+
+export const requestBanerData = ask('REQUEST_PRODUCT_BANER_DATA', requestData<ListingBannerQuery>);
+export const setBanerData = set('SET_ALL_BANER', 'productBanerData', 'data');
+
+export const requestSimilarCategories = ask(
+  'REQUEST_SIMILAR_CATEGORIES',
+  (requestSimilarData: { keyword: string }) => ({
+    requestSimilarData,
+  }),
+);
+export const setResponseSimilarCategories = set(
+  'RESPONSE_SIMILAR_CATEGORIES',
+  'similarCategoryData',
+  'responseSimilarData',
+  fresh,
+);
+
+export const requestILCLProduct = ask('REQEUST_ILCL_PRODUCT', requestJson<IlclQuery>);
+export const responseILCLProduct = set('RESPOSNE_ILCL_PRODUCT', 'ilclProduct');
+export const clearILCLProduct = clear('CLEAR_ILCL_PRODUCT', 'ilclProduct');
+export const noDataILCLProduct = set('NO_DATA_ILCL_PRODUCT', 'noDataILCLProduct');
+
+// Products of a micro-category
+
+export const requestProductListForMicroCategory = ask('REQUEST_MICRO_CAT_PRODUCT_LIST', requestData<MicroCatQuery>);
+export const responseProductListForMicroCategory = set('RESPONSE_MICRO_CAT_PRODUCT_LIST', 'productListMicroCatData');
+export const clearProductListMicroCat = clear('CLEAR_MICRO_CAT_PRODUCT_LIST', 'productListMicroCatData');
+export const requestMoreProductListForMicroCategory = ask(
+  'REQUEST_MORE_MICRO_CAT_PRODUCT_LIST',
+  requestData<MicroCatQuery>,
+);
+export const responseMoreProductListForMicroCategory = appendTo(
+  'RESPONSE_MORE_MICRO_CAT_PRODUCT_LIST',
+  'productListMicroCatData',
+  'RECORDS',
+  'productListMoreMicroCatData',
+);
+export const noDataProductListMicroCat = set('NO_DATA_MICRO_CAT_LIST', 'noDataMicroCatList');
+export const clearNoDataProductListMicroCat = clear('CLEAR_NO_DATA_MICRO_CAT_LIST', 'noDataMicroCatList');
+
+// Filters and cities
+
+export const requestSearchCity = ask('SEARCH_CITY_REQUEST', requestData<CitySearchQuery>);
+export const responseSearchCity = set('SEARCH_CITY_RESPONSE', 'searchCities', 'searchCityResponse', fresh);
+export const clearSearchCities = clear('CLEAR_SEARCH_CITIES', 'searchCities', 'noData');
+
+export const setAppliedFilters = set('SET_FILTER_JSON', 'filters', 'filters', fresh);
+export const removeAllFilter = clear('REMOVE_ALL_FILTER', 'filters', 'noData');
+export const setAppliedSearchingFilters = set(
+  'SET_FILTER_SEARCHING_JSON',
+  'searchFilterJson',
+  'searchFilterJson',
+  fresh,
+);
+export const removeAllSearchingFilter = clear('REMOVE_ALL_FILTER_SEARCHING', 'searchFilterJson', 'noData');

@@ -1,0 +1,71 @@
+import { productListServices } from '../../services/productList';
+import { firstPage } from '../firstPage';
+import { apologise, ignore, latest } from '../worker';
+import * as product from './slice';
+
+const section = { other: ignore, busy: false };
+/** Tells the page that there is no product to wait for. */
+const missing = () => product.setProductDetailData();
+
+export const pageWorkers = {
+  workProductDetail: latest(product.requestProductDetail, {
+    call: a => productListServices.getProductDetail(a.requestData),
+    done: ({ data: [first] }) => {
+      if (!first) return missing();
+      const { product_id, profile_id, source } = first.product_data.data;
+      return [
+        product.setProductDetailData(first),
+        product.requestProductSimilar(product_id),
+        product.requestMoreFromSeller(profile_id),
+        product.requestWishListID(),
+        product.requestPostRecentProduct({ product_id, source }),
+      ];
+    },
+    other: missing,
+    noAnswer: missing,
+    busy: false,
+  }),
+  workGetProductSimilar: latest(product.requestProductSimilar, {
+    ...section,
+    call: a => productListServices.getSimilarProduct(a.requestData),
+    done: r => product.setProductSimilarData(r.data),
+  }),
+  workGetMoreFromSeller: latest(product.requestMoreFromSeller, {
+    ...section,
+    call: a => productListServices.getMoreFromSeller(a.requestData),
+    done: r => product.setMoreFromSeller(r.data),
+  }),
+  workPopstRecentProduct: latest(product.requestPostRecentProduct, {
+    ...section,
+    call: a => productListServices.postRecentProduct(a.requestData),
+  }),
+
+  workGetWishListID: latest(product.requestWishListID, {
+    ...section,
+    call: productListServices.getWishListIds,
+    done: r => product.setWishListIDData(r.data),
+    noData: r => product.wishlistNoData(r.msg),
+  }),
+  workGetWishList: latest(product.requestWishList, {
+    call: productListServices.getAllWishList,
+    ...firstPage(product.setWishListData, product.wishlistNoData),
+  }),
+  workAddRemoveWishList: latest(product.requestAddRemoveWishList, {
+    call: a => productListServices.addRemoveWishList(a.requestData),
+    done: r => product.setAddRemoveWishLIst(r),
+    noAnswer: apologise,
+  }),
+
+  workSendInquiryResponse: latest(product.sendInquiryRequest, {
+    call: a => productListServices.sendInquiry(a.requestData),
+    done: r => product.setSendInquiryResponse(r),
+    noAnswer: apologise,
+    busy: false,
+  }),
+  workWhatsappReplyRequest: latest(product.requestWhatsappReply, {
+    call: a => productListServices.getWhatsappReply(a.request),
+    done: r => product.responseWhatsappReply(r.data),
+    noAnswer: apologise,
+    busy: false,
+  }),
+};

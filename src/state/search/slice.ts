@@ -1,0 +1,43 @@
+import type { ApiEnvelope } from '../../services/answers';
+import type { KeywordCategoryRow } from '../../services/search';
+import { defineSlice, requestData } from '../defineSlice';
+
+export const search = defineSlice({
+  saved: {
+    /** Suggestions for the typed text. */
+    searchListData: [] as string[],
+    recentSearch: [] as string[],
+    /** What the service remembers of the user's searches. */
+    getrecentSearch: [] as string[],
+    searchCategoryIdListData: [] as KeywordCategoryRow[],
+  },
+  notSaved: {},
+});
+export const { reducer: searchReducer, types } = search;
+const { ask, on, set, clear, reset } = search;
+
+const dataOf = <Data>({ data }: ApiEnvelope<Data>) => ({ data });
+
+export const requestSearchData = ask('REQUEST_SEARCH', requestData<string>);
+export const setSearchData = on('RESPONSE_SEARCH', dataOf<string[]>, ({ data }) => ({ searchListData: data }));
+export const clearSearchData = clear('CLEAR_SEARCH_DATA', 'searchListData');
+
+export const requestSearchCategoryId = ask('REQUEST_SEARCH_CATEGORY_ID', requestData<string>);
+export const setSearchCategoryId = on('RESPONSE_SEARCH_CATEGORY_ID', dataOf<KeywordCategoryRow[]>, ({ data }) => ({
+  searchCategoryIdListData: data,
+}));
+export const clearSearchCategoryId = clear('CLEAR_SEARCH_CATEGORY_ID_DATA', 'searchCategoryIdListData');
+
+export const requestrecentSearchData = ask('GET_RECENT_SEARCH');
+export const setrecentsearchData = set('SET_RECENT_SEARCH', 'getrecentSearch', 'data');
+export const postrecentsearchData = ask('POST_RECENT_SEARCH', (data: string) => ({ data }));
+
+export const setSearchKeyword = on(
+  'SET_SEARCH_KEYWORD',
+  (recentSearch: string) => ({ recentSearch }),
+  ({ recentSearch }, held) => ({ recentSearch: [recentSearch, ...held.recentSearch] }),
+);
+export const getSearchKeyword = ask('GET_SEARCH_KEYWORD');
+
+/** The category slice starts afresh on the same text. */
+export const resetSearchReducer = reset('RESET_SEARCH_REDUCER');

@@ -1,0 +1,33 @@
+import { only200 } from '../../services/answers';
+import { sellerDetailServices } from '../../services/seller';
+import { requestGetProfileData } from '../auth/slice';
+import { firstPage } from '../firstPage';
+import { apologise, every, ignore, latest } from '../worker';
+import * as seller from './slice';
+
+export const sellerWatchers = Object.values({
+  workGetSellerDetail: latest(seller.requestSellerData, {
+    call: a => sellerDetailServices.sellerDetail(a.requestData),
+    accept: only200,
+    done: r => seller.setSellerData(r.data),
+  }),
+  workGetSellerProductData: latest(seller.requestSellerProducts, {
+    call: a => sellerDetailServices.getSellerProducts(a.requestData),
+    accept: only200,
+    ...firstPage(seller.setSellerProductData, seller.noSellerProductData),
+    cancelOn: [seller.clearSellerProductData],
+  }),
+  workLoadMoreSellerProduct: latest(seller.loadMoreSellerData, {
+    call: a => sellerDetailServices.getSellerProducts(a.requestData),
+    accept: only200,
+    done: r => seller.setLoadMoreSellerData(r.data),
+    other: ignore,
+    cancelOn: [seller.requestSellerProducts, seller.clearSellerProductData, seller.resetSellerReducer],
+  }),
+  // The profile tells from now on that its owner is a seller.
+  workGetSellerRegistraion: every(seller.requestSellerRgistration, {
+    call: a => sellerDetailServices.sellerRegistration(a.requestData),
+    done: r => [seller.setSellerRegData(r), requestGetProfileData()],
+    noAnswer: apologise,
+  }),
+});
