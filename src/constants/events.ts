@@ -55,3 +55,17 @@ export const AnalyticsEvents = {
   Notification_Open: 'Notification_Open_Count',
   Notification_CTA: 'cta_clicked',
 } as const;
+
+/** Sent along when a product is shared or put on the wish list. */
+export const productEventFlags = {
+  product_image: true,
+  price: true,
+  moq: true,
+  industry_leader: false,
+  category_leader: false,
+  sponser_listing: false,
+  super_pravella: false,
+  super_premium: false,
+  premium_seller: false,
+  super_seller: false,
+};

@@ -1,6 +1,8 @@
 /** Where events and screen recordings go. A maker's service is one object that implements this. */
 export interface AnalyticsSink {
-  event(name: string, params?: Record<string, unknown>): void;
+  event?(name: string, params?: Record<string, unknown>): void;
+  /** An event of the session recording. */
+  record?(name: string, params?: Record<string, unknown>): void;
   screen?(name: string): void;
   user?(property: string, value: string): void;
 }
@@ -21,6 +23,8 @@ const tell = (say: (sink: AnalyticsSink) => void) =>
     }
   });
 
-export const logEvent = (name: string, params?: Record<string, unknown>) => tell(sink => sink.event(name, params));
+export const logEvent = (name: string, params?: Record<string, unknown>) => tell(sink => sink.event?.(name, params));
+export const logRecording = (name: string, params?: Record<string, unknown>) =>
+  tell(sink => sink.record?.(name, params));
 export const logScreen = (name: string) => tell(sink => sink.screen?.(name));
 export const setUserProperty = (property: string, value: string) => tell(sink => sink.user?.(property, value));

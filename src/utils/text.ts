@@ -1,3 +1,13 @@
 /** Every word with a capital first and small letters after it; runs of blanks stay. */
 export const capitalize = <Text extends string | undefined | null>(text: Text) =>
   (text?.replace(/[^ ]+/g, word => word[0].toUpperCase() + word.slice(1).toLowerCase()) ?? text) as Text;
+
+/** The services write line breaks as markup. */
+export const ReplaceBrFromStraing = (text: string) => text.replaceAll('<br>', '\n');
+
+/** The product that an inquiry's or lead's title speaks of; a title of another form stays as it is. */
+export function getProductName(title: string) {
+  const small = title.toLowerCase();
+  if (small.includes('inquiry')) return small.split('inquiry')[0].trim();
+  return small.split('looking for suppliers of')[1]?.trim() ?? title;
+}

@@ -1,0 +1,95 @@
+import { expect, jest, test } from '@jest/globals';
+
+import { setAnalyticsSinks } from '../platform/analytics';
+import { analyticsTracker, uxCamAnalyticsTracker } from './analytics';
+import { buisnessTypeList, buisnessTypeString } from './business';
+import { dialNumber } from './dialNumber';
+import { pipe, updateObject } from './records';
+import { getStatus, productstatusColor } from './status';
+import { capitalize, getProductName, ReplaceBrFromStraing } from './text';
+import { needsUpdate, updateNeeded } from './version';
+
+const table = <Given, Expected>(name: string, run: (given: Given) => Expected, cases: [Given, Expected][]) =>
+  test.each(cases)(`${name} %j`, (given, expected) => expect(run(given)).toEqual(expected));
+
+table('the product in the title', getProductName, [
+  ['Steel Pipes Inquiry from Delhi', 'steel pipes'],
+  ['Buyer looking for suppliers of Copper Wire', 'copper wire'],
+  ['New message', 'New message'],
+]);
+
+table('capital letters', capitalize<string | undefined>, [
+  ['hELLO  wORLD', 'Hello  World'],
+  [undefined, undefined],
+]);
+
+table('line breaks', ReplaceBrFromStraing, [['a<br>b<br>c<BR><br/>', 'a\nb\nc<BR><br/>']]);
+
+table('requirement status', getStatus, [
+  ['STHER_RNGNG', 'SENT'],
+  ['HOLD', 'PENDING'],
+  ['sent', 'DELETED'],
+  [undefined, 'DELETED'],
+]);
+
+table('product status colour', productstatusColor, [
+  ['EXPIREDE', '#D8AD3F'],
+  ['EXPIRED', '#0000ff'],
+]);
+
+table('number to dial', dialNumber, [
+  [{ mask_number: '080123', pin: 45, default_mobile: '98' }, '080123,45'],
+  [{ mask_number: '080123', pin: '', default_mobile: '98' }, '98'],
+  [{ mobile: 97 }, '97'],
+  [{}, ''],
+]);
+
+table('newer than version 2.9.1:', (current: string) => needsUpdate(current, '2.9.1'), [
+  ['2.10', true],
+  ['2.9.2', true],
+  ['3', true],
+  ['2.9.1', false],
+  ['2.9', false],
+  ['2.9.1.0', false],
+  ['soon', false],
+]);
+
+test('the platform decides how much an update matters', () => {
+  const severity = (value: string) => ({ ov_android_app_upgrade_severity: value, ov_ios_app_upgrade_severity: value });
+  const ask = (value: string) => updateNeeded({ current_version: '2.10', ...severity(value) }, '2.9');
+  expect([ask('1'), ask('2'), ask('3')]).toEqual(['forced', 'optional', undefined]);
+  expect(updateNeeded({}, '2.9')).toBeUndefined();
+});
+
+test('business types there and back', () => {
+  expect(buisnessTypeString(1, false, '', true)).toBe('Exporter,Supplier');
+  expect(buisnessTypeList(['Manufacturer', 'Wholesaler'])).toMatchObject({ ifmanu: false, ifwholesaler: true });
+});
+
+test('a record takes values only under the keys it has', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+  const steps = pipe<{ unit: string }>(
+    record => updateObject(record, 'unit', 'Kg'),
+    record => updateObject(record, 'size' as 'unit', 3),
+  );
+  expect(steps({ unit: '' })).toEqual({ unit: 'Kg' });
+  expect(log).toHaveBeenCalledWith('<size>key is not in object ,not updated array');
+  log.mockRestore();
+});
+
+test('events and recordings go to their own services', () => {
+  const told: unknown[] = [];
+  const note =
+    (kind: string) =>
+    (...said: unknown[]) =>
+      told.push([kind, ...said]);
+  setAnalyticsSinks([{ event: note('event') }, { record: note('record'), screen: note('screen'), user: note('user') }]);
+  analyticsTracker('login _clicked');
+  uxCamAnalyticsTracker('buy now', { user_id: '7' }, 1, 'PlanScreen');
+  expect(told).toEqual([
+    ['event', 'login__clicked', undefined],
+    ['screen', 'PlanScreen'],
+    ['user', 'user_type', 'Paid'],
+    ['record', 'buy_now', { user_id: '7' }],
+  ]);
+});

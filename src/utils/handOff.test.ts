@@ -1,0 +1,71 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { Linking, Platform, Share } from 'react-native';
+
+import { setAnalyticsSinks } from '../platform/analytics';
+import { setDialogHost, type AlertRequest } from '../platform/dialogs';
+import { onShare, openBrowserWithLink, openDialScreen, rateTheApp } from './handOff';
+
+const open = jest.spyOn(Linking, 'openURL');
+const shared = jest.spyOn(Share, 'share');
+let alerts: AlertRequest[] = [];
+let events: [string, unknown][] = [];
+
+beforeEach(() => {
+  open.mockReset().mockResolvedValue(true);
+  shared.mockReset().mockResolvedValue({ action: 'sharedAction' });
+  alerts = [];
+  events = [];
+  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
+  setAnalyticsSinks([{ event: (name, params) => events.push([name, params]) }]);
+});
+
+test('the dialler gets the number with its extension', () => {
+  openDialScreen('');
+  expect(open).not.toHaveBeenCalled();
+  openDialScreen('12345,678');
+  expect(open).toHaveBeenCalledWith(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:12345,678`);
+});
+
+test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x#Intent;end', 'www.example.com', ''])(
+  'the address "%s" is refused with a word',
+  async url => {
+    await openBrowserWithLink(url);
+    expect(open).not.toHaveBeenCalled();
+    expect(alerts).toMatchObject([{ title: 'Alert', message: `Don't know how to open this URL: ${url}` }]);
+  },
+);
+
+test('an address that no app takes is told too', async () => {
+  await openBrowserWithLink('https://example.com/a');
+  expect(alerts).toEqual([]);
+  open.mockRejectedValue(new Error('no app'));
+  await openBrowserWithLink('whatsapp://send?phone=1');
+  expect(alerts).toHaveLength(1);
+});
+
+test('the store page opens whether the review came about or not', async () => {
+  await rateTheApp();
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a failed share is told, frees the button and is counted', async () => {
+  shared.mockRejectedValue(new Error('Sharing is off'));
+  const busy: boolean[] = [];
+  await onShare('Steel pipes', 'https://example.com/pipe.png', false, value => busy.push(value));
+  expect(alerts).toMatchObject([{ title: 'Sharing is off' }]);
+  expect(busy).toEqual([true, false]);
+  expect(events).toEqual([
+    ['share_product_detail', expect.objectContaining({ page_name: 'Product Listing Page', moq: true })],
+  ]);
+
+  await onShare('Steel pipes', '', true, value => busy.push(value));
+  expect(busy).toHaveLength(2);
+});
+
+test.each([
+  ['https://example.com/pipe.png', 'https://example.com/pipe.png'],
+  ['/data/pipe.png', 'file:///data/pipe.png'],
+])('the picture %s is attached as %s', async (picture, attached) => {
+  await onShare('Steel pipes', picture);
+  expect(JSON.stringify(shared.mock.calls[0][0])).toContain(`${attached}"`);
+});

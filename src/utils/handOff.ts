@@ -1,0 +1,69 @@
+import { productEventFlags } from '../constants/events';
+import { images } from '../constants/images';
+import { appLink } from '../constants/links';
+import { settings } from '../constants/settings';
+import { osType } from '../platform/device';
+import { alert, toast } from '../platform/dialogs';
+import { openUrl, requestReview, share } from '../platform/handoff';
+import { colors } from '../theme/colors';
+import { analyticsTracker } from './analytics';
+
+const isIos = osType === 'IOS';
+
+/** A refused address leaves the user where they were. It isn't logged, it holds the number. */
+const openQuietly = (url: string) => openUrl(url).catch(() => {});
+
+export function openDialScreen(number?: string | number | null) {
+  if (number) openQuietly(`${isIos ? 'telprompt' : 'tel'}:${number}`);
+}
+
+// Many addresses were typed by sellers.
+const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
+
+export async function openBrowserWithLink(url: string) {
+  try {
+    if (safeScheme.test(url)) return await openUrl(url);
+  } catch {
+    // No app takes it: told below.
+  }
+  alert('Alert', `Don't know how to open this URL: ${url}`);
+}
+
+export const updateAndroidApp = () => openBrowserWithLink(appLink.android);
+export const updateIosApp = () => openBrowserWithLink(appLink.ios);
+
+/** Asks for a review inside the app, then opens the store page whatever came of it. */
+export async function rateTheApp(onReviewed?: () => void, onFailed?: () => void) {
+  try {
+    if (await requestReview()) onReviewed?.();
+  } catch (error) {
+    console.log('review', error);
+    onFailed?.();
+  }
+  await openQuietly(isIos ? settings.iosReviewPage : appLink.android);
+}
+
+/** A picture on the phone has a bare path, one on the web a full address. */
+const attachment = (image: string) => (image.startsWith('/') ? `file://${image}` : image);
+
+// Where the text takes up the picture's address, the logo's would only be in the way.
+const logo = isIos ? images.OvLogoNewUpdated.uri : undefined;
+
+export async function onShare(
+  message: string,
+  image?: string | null,
+  disabled?: boolean,
+  setBusy?: (busy: boolean) => void,
+) {
+  if (disabled) return;
+  setBusy?.(true);
+  try {
+    await share('Orvanta', message, image ? attachment(image) : logo);
+  } catch (error) {
+    alert((error as Error).message);
+  }
+  setBusy?.(false);
+  analyticsTracker('share_product_detail', { page_name: 'Product Listing Page', ...productEventFlags });
+}
+
+export const showToast = (text: string) => toast(text, { color: colors.white, background: colors.black });

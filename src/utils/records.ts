@@ -1,0 +1,15 @@
+export const toggleValue = (value: boolean) => !value;
+
+/** A copy of the record with another value under a key that it already has. */
+export function updateObject<Item extends object>(record: Item, key: keyof Item, value: unknown): Item {
+  if (key in record) return { ...record, [key]: value };
+  console.log(`<${String(key)}>key is not in object ,not updated array`);
+  return { ...record };
+}
+
+type Step<Value> = (value: Value) => Value;
+
+export const pipe =
+  <Value>(...steps: Step<Value>[]): Step<Value> =>
+  value =>
+    steps.reduce((result, step) => step(result), value);

@@ -1,0 +1,18 @@
+import { words } from '../constants/words';
+import { avatarColors, otherStatusColor, productStatusColors } from '../theme/palettes';
+
+const sent: string[] = words(
+  'SENT SENT_THROUGH_SYSTEM SENTNOMAPPING SENT_THROUGH_SYSTEM_PNS STHER_RNGNG UNMDRTD APPROVED PROCESSED NOCALL',
+);
+const pending: string[] = words('PENDING CALLED RINGING CALLBACK PENDING_HR NOT_CONT HOLD BSNM BATCHED BUSY');
+
+/** Folds the delivery status of a requirement. */
+export function getStatus(code = '') {
+  if (sent.includes(code)) return 'SENT';
+  return pending.includes(code) ? 'PENDING' : 'DELETED';
+}
+
+export const productstatusColor = (code: string) => productStatusColors[code] ?? otherStatusColor;
+
+/** For the avatar of a company without a picture; callers keep the choice. */
+export const getRandomColor = () => avatarColors[Math.floor(Math.random() * avatarColors.length)];
