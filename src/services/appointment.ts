@@ -1,0 +1,61 @@
+import type { Answer } from './answers';
+import { get, post } from './client';
+import type { AccountManagerRecord } from './home';
+
+/** The free hours of a day, by slot: "10-12", "12-14", "15-17" and "17-19". A set value marks a taken slot. */
+export interface SlotDayRecord {
+  dates: string;
+  slotes: Record<string, boolean | number | string>;
+}
+
+export interface SlotBookingRequest {
+  profile_id: number;
+  /** Hours of the day. */
+  start_time_slot: number;
+  end_time_slot: number;
+  call_purpose: string;
+  call_medium: 'Call';
+  /** As "2026-01-31". */
+  meeting_date: string;
+  /** Only paid sellers choose whom they talk to. */
+  appointment_for?: 'CRM' | 'SALES';
+  user_id?: number;
+}
+
+export interface AppointmentRecord {
+  sno: number;
+  user_id: number;
+  call_purpose?: string;
+  meeting_date: string;
+  start_time_slot: number;
+  end_time_slot: number;
+  /** "PENDING", "DONE", "EXPIRE" or "DELETE". */
+  status: string;
+}
+
+export interface SlotCancelRequest {
+  slot_booking_comments: string;
+  slot_booking_sno: number;
+  slot_booking_status: 'DELETE';
+  user_id: number;
+}
+
+export interface ManagerQuery {
+  business_stream_id: number;
+  reports_to: number;
+}
+
+export type ManagerDetailRecord = AccountManagerRecord & { user_id?: number };
+
+export const otherServices = {
+  getSlotBookAvilability: (): Answer<SlotDayRecord[]> => get('SLOT_BOOKINGS_AVAILABILITY'),
+
+  bookAppointment: (booking: SlotBookingRequest): Answer => post('BOOK_SLOT', booking),
+
+  getAppointmentListing: (): Answer<AppointmentRecord[]> => get('SLOT_BOOKING_DETAILS'),
+
+  deleteMyAppointment: (cancel: SlotCancelRequest): Answer => post('DELETE_MY_APPOINTMENT', cancel, { timeout: 0 }),
+
+  getAccountManagerDetails: (query: ManagerQuery): Answer<ManagerDetailRecord[]> =>
+    post('GET_ACCOUNT_MANAGER_DETAILS', query),
+};

@@ -1,0 +1,193 @@
+import type { Answer } from './answers';
+import { get, post } from './client';
+
+/** What both inboxes, of inquiries and of leads, can be filtered by. */
+export interface InboxFilters {
+  page_no: number;
+  limit: number;
+  date_from?: string;
+  date_to?: string;
+  /** A city, or "My City". */
+  location?: string;
+  label?: string;
+  /** "Unread", "Read" or "Responded"; any other tab shows all. */
+  selectedTab?: string;
+}
+
+export type LeadId = { lead_id: number | string };
+
+/** The seller's inbox of leads. */
+export interface BuyLeadListQuery extends InboxFilters {
+  /** Turns the filters on. */
+  type?: string;
+  keyword?: string;
+  /** A business keyword's `kw_id`. */
+  category?: number;
+  order_value?: number | string;
+  currency?: string;
+}
+
+export interface BuyLeadListItem {
+  lead_id: number;
+  product_name?: string;
+  subject?: string;
+  country_url?: string;
+  location?: string;
+  /** Seconds since 1970. */
+  generated_epoch?: number;
+  label?: string;
+  hasMobile?: boolean;
+  hasEmail?: boolean;
+  hasAddress?: boolean;
+  gst?: boolean;
+  purpose?: string;
+  want_to_buy?: string;
+  quantity?: string;
+  view_status?: string;
+  /** The conversation, once the seller has written. */
+  contacted_sender_id?: number;
+  whatsapp_number?: string;
+  whatsapp_message?: string;
+}
+
+/** The rows of the whole filtered inbox. */
+type LeadCount = { data_len: number };
+
+export interface BuyLeadCard {
+  lead_id: number;
+  title: string;
+  country?: string;
+  country_flag?: string;
+  city?: string;
+  date?: string;
+  description?: string;
+}
+
+export interface BuyLeadSearchQuery {
+  keyword: string;
+  /** A two-letter code. */
+  country?: string;
+  /** A period as it was picked, "3 month", or its number of days. */
+  duration?: string;
+  page?: number;
+  city?: string;
+}
+
+export interface BuyLeadSearchResult {
+  listing_data?: BuyLeadCard[];
+  /** The number of leads of each city. */
+  city_data?: Record<string, number>;
+}
+
+export type LeadPage = { page: number; limit: number };
+export type CategoryLeadQuery = LeadPage & { category_id: number };
+export type LeadDetailQuery = LeadPage & { lead_id: number };
+
+export interface LeadSubCategory {
+  sub_cat_id: number;
+  sub_cat: string;
+  sub_cat_count?: number;
+  sub_cat_img?: string;
+}
+
+/** By the name of their parent category. */
+export type SuggestedLeadCategories = Record<string, { sub_cat_data?: LeadSubCategory[] }>;
+
+export interface BuyLeadDetailRecord {
+  title: string;
+  country?: string;
+  country_flag?: string;
+  date?: string;
+  description?: string;
+  username?: string;
+  co_name?: string;
+  address?: string;
+  mobile?: string;
+  category_id: number;
+}
+
+export interface BuyLeadPopupForm {
+  lead_id: number;
+  message: string;
+  username?: string;
+  email?: string;
+  mobile?: string;
+}
+
+export interface BusinessKeywordRecord {
+  kw_id: number;
+  keyword: string;
+}
+
+export interface OlderLeadQuery {
+  offset: number;
+  limit: number;
+  categories?: string;
+  buy_leads_type?: string;
+  from_date?: string;
+  to_date?: string;
+}
+
+/** "My City" stands for wherever the user is. */
+export const placeFilter = (location?: string) =>
+  location?.toLowerCase() === 'my city' ? 'local' : location?.toLowerCase();
+
+export const tabFilter = (tab = '', readKey: 'read_unread' | 'view_status') => ({
+  [readKey]: ['Unread', 'Read'].includes(tab) && tab.toUpperCase(),
+  responded_filter: tab === 'Responded',
+});
+
+/** "15 Days" is 15 and "3 month" is 90. */
+function daysOf(period = '') {
+  const [, count, months] = /(\d+)\s*(month)?/.exec(period) ?? [];
+  return count ? Number(count) * (months ? 30 : 1) : period;
+}
+
+/** These calls fail without a text for the user. */
+const wordless = { failure: { msg: '' } };
+
+export const buyLeadServices = {
+  getNewBuyLeadList: ({ page_no, limit, type, ...filters }: BuyLeadListQuery): Answer<BuyLeadListItem[], LeadCount> =>
+    get('NEW_BUYLEAD_LIST', {
+      page_no,
+      limit,
+      ...(type && {
+        message_type: 'lead',
+        keyword: filters.keyword,
+        date_from: filters.date_from,
+        date_to: filters.date_from && filters.date_to,
+        location: placeFilter(filters.location),
+        label: filters.label?.toLowerCase(),
+        business_keywords: filters.category,
+        minimum_order_value: filters.order_value,
+        currency: filters.currency,
+        ...tabFilter(filters.selectedTab, 'view_status'),
+      }),
+    }),
+
+  getBusinessKWS: (): Answer<BusinessKeywordRecord[]> => get('GET_BUSINESS_KWS'),
+
+  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, wordless),
+
+  getSuggestionCategoryBuyLead: (query: LeadPage): Answer<SuggestedLeadCategories> =>
+    get('SUGGESTION_CATEGORY_BUY_LEAD', query, wordless),
+
+  buyLeadSearch: ({ keyword, country, duration, page, city }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult> =>
+    get('BUY_LEAD_SEARCH', { keyword, country, duration: daysOf(duration), page, city }, wordless),
+
+  getBuyLeadCategoryListing: (query: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
+    get('BUY_LAED_CATEGORY_LISTING', query, wordless),
+
+  getBuyLeadDetails: (query: LeadDetailQuery): Answer<BuyLeadDetailRecord> => get('BUY_LEAD_DETAILS', query, wordless),
+
+  getCheckApp: (query: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', query, wordless),
+
+  buyLeadPopup: (form: BuyLeadPopupForm): Answer => post('BUY_LEAD_POPUP', form),
+
+  getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number }): Answer => post('INCOMING_OUTGOING', call),
+
+  getIsLeadPurchased: (query: LeadId): Answer<{ can_view_buylead: boolean }> => get('CONSUMED_LEAD', query),
+
+  getBuylead: ({ from_date, to_date, ...query }: OlderLeadQuery): Answer<unknown[]> =>
+    get('BUYLEAD', { ...query, from_date: from_date !== '0' && from_date, to_date: to_date !== '0' && to_date }),
+};

@@ -1,0 +1,103 @@
+import { inquiryServices } from '../../services/inquiry';
+import { apologise, ignore, latest, report } from '../worker';
+import * as inquiry from './slice';
+
+const noLeads = (text: string) => [inquiry.newBuyLeadNoData(text), inquiry.newBuyLeadCategoryListNoData(text)];
+
+const inbox = {
+  workGetNewBuyLeadList: latest(inquiry.requestNewBuyLeadList, {
+    call: a => inquiryServices.getNewBuyLeadList(a.requestData),
+    done: r => [inquiry.setNewBuyleadList(r.data), inquiry.totalRecordBuyLead(r.data_len)],
+    noData: r => inquiry.buyleadListNewNoData(r.msg),
+    other: r => [inquiry.buyleadListNewNoData(r.msg), report(r)],
+  }),
+  workGetNewBuyLeadListMore: latest(inquiry.requestNewBuyLeadListMore, {
+    call: a => inquiryServices.getNewBuyLeadList(a.requestData),
+    done: r => inquiry.addToNewBuyleadList(r.data),
+    noData: () => inquiry.totalRecordBuyLead(0),
+    refused: ignore,
+    other: r => [inquiry.totalRecordBuyLead(0), report(r)],
+    cancelOn: [inquiry.requestNewBuyLeadList, inquiry.clearNewBuyleadList, inquiry.resetInquiryReducer],
+  }),
+};
+
+const browsing = {
+  workGetLatestBuyLead: latest(inquiry.requestLatestBuyLead, {
+    call: inquiryServices.getLatestBuyLead,
+    done: r => inquiry.responseLatestBuyLead(r.data),
+    noData: ignore,
+  }),
+  workGetSuggestionCategoryBuyLead: latest(inquiry.requestSuggestionCategoryBuyLead, {
+    call: a => inquiryServices.getSuggestionCategoryBuyLead(a.requestData),
+    done: r => inquiry.responseSuggestionCategoryBuyLead(r.data),
+    noData: ignore,
+  }),
+  workGetSuggestionCategoryBuyLeadLoadMore: latest(inquiry.requestSuggestionCategoryBuyLeadLoadMore, {
+    call: a => inquiryServices.getSuggestionCategoryBuyLead(a.requestData),
+    done: r => inquiry.setSuggestionCategoryBuyLeadLoadMore(r.data),
+    noData: ignore,
+    cancelOn: [
+      inquiry.requestSuggestionCategoryBuyLead,
+      inquiry.clearSuggestionCategoryBuyLead,
+      inquiry.resetInquiryReducer,
+    ],
+  }),
+  workBuyLeadSearch: latest(inquiry.requestBuyLeadSearch, {
+    call: a => inquiryServices.buyLeadSearch(a.requestData),
+    done: r => inquiry.responseBuyLeadSearch(r.data),
+    noData: r => noLeads(r.msg),
+  }),
+  workMoreBuyLeadSearch: latest(inquiry.requestMoreBuyLeadSearch, {
+    call: a => inquiryServices.buyLeadSearch(a.requestData),
+    done: r => inquiry.responseMoreBuyLeadSearch(r.data),
+    noData: ignore,
+    cancelOn: [inquiry.requestBuyLeadSearch, inquiry.clearBuyLeadSearch, inquiry.resetInquiryReducer],
+  }),
+  workGetBuyLeadCategoryListing: latest(inquiry.requestBuyLeadCategoryListing, {
+    call: a => inquiryServices.getBuyLeadCategoryListing(a.requestData),
+    done: r => inquiry.responseBuyLeadCategoryListing(r.data),
+    noData: r => noLeads(r.msg),
+    other: r => [...noLeads('no data'), report(r)],
+  }),
+  workGetMoreBuyLeadCategoryListing: latest(inquiry.requestMoreBuyLeadCategoryListing, {
+    call: a => inquiryServices.getBuyLeadCategoryListing(a.requestData),
+    done: r => inquiry.responseMoreBuyLeadCategoryListing(r.data),
+    noData: ignore,
+    cancelOn: [inquiry.requestBuyLeadCategoryListing, inquiry.clearBuyLeadCategoryListing, inquiry.resetInquiryReducer],
+  }),
+};
+
+const oneLead = {
+  workGetBuyLeadDetails: latest(inquiry.requestBuyLeadDetails, {
+    call: a => inquiryServices.getBuyLeadDetails(a.requestData),
+    done: ({ data }, { requestData: { limit, page } }) => [
+      inquiry.responseBuyLeadDetails(data),
+      inquiry.clearBuyLeadCategoryListing(),
+      inquiry.requestBuyLeadCategoryListing({ category_id: data.category_id, limit, page }),
+    ],
+    noData: ignore,
+  }),
+  workGetCheckApp: latest(inquiry.requestCheckApp, {
+    call: a => inquiryServices.getCheckApp(a.requestData),
+    done: r => inquiry.responseCheckApp(r.data),
+    noData: ignore,
+  }),
+  workBuyLeadPopup: latest(inquiry.requestBuyLeadPopup, {
+    call: a => inquiryServices.buyLeadPopup(a.requestData),
+    done: r => inquiry.responseBuyLeadPopup(r.data),
+    noData: ignore,
+    noAnswer: apologise,
+  }),
+  workRequestIsLeadPurchased: latest(inquiry.requestIsLeadPurchased, {
+    call: a => inquiryServices.getIsLeadPurchased(a.requestData),
+    done: r => inquiry.responeIsLeadPurchased(r.data.can_view_buylead),
+  }),
+  // Keeps a record of the call; the dialler opens whatever comes of it.
+  workGetNewBuyLeadCall: latest(inquiry.requestBuyleadCallNew, {
+    call: a => inquiryServices.getNewBuyleadCall(a.requestData),
+    refused: ignore,
+    other: ignore,
+  }),
+};
+
+export const buyLeadWorkers = { ...inbox, ...browsing, ...oneLead };

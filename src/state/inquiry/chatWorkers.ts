@@ -1,0 +1,109 @@
+import { inquiryServices } from '../../services/inquiry';
+import { setError } from '../api/slice';
+import { apologise, ignore, latest, report } from '../worker';
+import * as inquiry from './slice';
+
+const oldestFirst = <Row>(rows: Row[]) => [...rows].reverse();
+
+const inquiryChat = {
+  workGetChatData: latest(inquiry.requestGetInquiryChat, {
+    call: a => inquiryServices.getInquiryChats(a.requestData),
+    done: r => (r.data.length > 0 ? inquiry.responseGetInquiryChat(oldestFirst(r.data)) : setError(r.msg)),
+    noData: ignore,
+    noAnswer: apologise,
+  }),
+  workSendChat: latest(inquiry.requestSendInquiryChat, {
+    call: a => inquiryServices.sendInquiryChats(a.requestData),
+    done: inquiry.responseSendInquiryChat,
+    noAnswer: apologise,
+    busy: false,
+  }),
+  workAttachement: latest(inquiry.requestAttachement, {
+    call: a => inquiryServices.attachement(a.requestData),
+    done: inquiry.responseSendInquiryChat,
+    noAnswer: apologise,
+  }),
+  workPostAddLabelInquiry: latest(inquiry.requestPostAddLabelInquiry, {
+    call: a => inquiryServices.postInquiryAddLabel(a.request),
+    done: r => inquiry.setAddLabelInquiry(r),
+    noAnswer: apologise,
+  }),
+  workRequestNewInquiryChatHeader: latest(inquiry.requestInquiryHeaderNew, {
+    call: a => inquiryServices.getNewInquiryChatHeader(a.requestData),
+    done: ({ data }, a) => [
+      inquiry.messageNoData(''),
+      inquiry.responseInquiryHeaderNew(data),
+      inquiry.requestQuickReply({ rfi_id: a.requestData.rfi_id, product_name: data.product_data?.product_name }),
+      inquiry.requestCatalogUrlList(),
+    ],
+  }),
+  workRequestInquiryChatHeader: latest(inquiry.requestInquiryHeader, {
+    call: a => inquiryServices.getInquiryChatHeader(a.requestData),
+    done: r => inquiry.responseInquiryHeader(r.data),
+    other: ignore,
+  }),
+};
+
+const leadChat = {
+  workGetChatLeadData: latest(inquiry.requestGetLeadChat, {
+    call: a => inquiryServices.getLeadChats(a.requestData),
+    done: r => inquiry.responseGetLeadChat(oldestFirst(r.data)),
+  }),
+  workSendLeadChat: latest(inquiry.requestSendLeadChat, {
+    call: a => inquiryServices.sendLeadChats(a.requestData),
+    done: r => [inquiry.responseSendLeadChatSetConnectedSellerId(r), inquiry.responseSendLeadChat()],
+    noAnswer: apologise,
+    busy: false,
+    // Its conversation is of no use to the next lead's chat.
+    cancelOn: [inquiry.responseSendLeadChatClearConnectedSellerId],
+  }),
+  workNewBuyleadAttachement: latest(inquiry.requestNewBuyleadAttachement, {
+    call: a => inquiryServices.buyleadAttachement(a.requestData),
+    done: inquiry.responseSendLeadChat,
+    noAnswer: apologise,
+  }),
+  workPostAddLabelBuylead: latest(inquiry.requestPostAddLabelBuylead, {
+    call: a => inquiryServices.postBuyLeadAddLabel(a.request),
+    done: r => inquiry.setAddLabelBuylead(r),
+    noAnswer: apologise,
+  }),
+  workGetNewBuyLeadHeader: latest(inquiry.requestBuyleadHeaderNew, {
+    call: a => inquiryServices.getNewBuyleadHeader(a.requestData),
+    done: ({ data }, a) => [
+      inquiry.responseBuyleadeaderNew(data),
+      inquiry.requestQuickReply({ lead_id: a.requestData, product_name: data.product_data?.product_name }),
+    ],
+    noData: ignore,
+  }),
+  workRequestLeadChatHeader: latest(inquiry.requestLeadHeader, {
+    call: a => inquiryServices.getLeadChatHeader(a.requestData),
+    done: r => inquiry.responseLeadHeader(r.data),
+  }),
+};
+
+const suggestions = {
+  workRequestQuickreply: latest(inquiry.requestQuickReply, {
+    call: a => inquiryServices.getQuickReply(a.requestData),
+    done: r => inquiry.responseQuickreply(r.data),
+    other: r => [inquiry.clearQuickreply(), report(r)],
+  }),
+  workRequestCatalogUrlListing: latest(inquiry.requestCatalogUrlList, {
+    call: inquiryServices.getCatalogUrlList,
+    done: r => inquiry.responseCatalogUrlList(r.data),
+    noData: ignore,
+    other: r => [inquiry.clearCatalogUrlList(), report(r)],
+  }),
+  workCatalogProductListing: latest(inquiry.requestCatalogProductList, {
+    call: a => inquiryServices.getCatalogProduct(a.requestData),
+    done: r => inquiry.responseCatalogProductList(r.data),
+    other: r => [inquiry.clearCatalogProductList(), report(r)],
+  }),
+  workMoreCatalogProductListing: latest(inquiry.requestMoreCatalogProductListing, {
+    call: a => inquiryServices.getCatalogProduct(a.requestData),
+    done: r => inquiry.responseMoreCatalogProductListing(r.data),
+    noData: ignore,
+    cancelOn: [inquiry.requestCatalogProductList, inquiry.clearCatalogProductList, inquiry.resetInquiryReducer],
+  }),
+};
+
+export const chatWorkers = { ...inquiryChat, ...leadChat, ...suggestions };

@@ -1,0 +1,24 @@
+import { inquiryServices } from '../../services/inquiry';
+import { apologise, latest } from '../worker';
+import * as inquiry from './slice';
+
+export const preferenceWorkers = {
+  workRequestWrongProductKeyword: latest(inquiry.requestPostWrongProductKeyword, {
+    call: a => inquiryServices.postWrongProductKeyword(a.requestJson),
+    done: r => inquiry.responsePostWrongProductKeyword({ success: true, msg: r.msg }),
+    noAnswer: apologise,
+  }),
+  workRequestUpdateLocation: latest(inquiry.requestUpdateBusinessLocation, {
+    call: a => inquiryServices.updateBusinessLocation(a.requestJson),
+    done: r => inquiry.responseUpdateBusinessLocation({ success: true, msg: r.msg }),
+    noAnswer: apologise,
+  }),
+  workRequestStateList: latest(inquiry.getStateList, {
+    call: a => inquiryServices.getStateList(a.stateKeyword),
+    done: r => inquiry.setStateList(r.data),
+  }),
+  workRequestGetMoqMismatchData: latest(inquiry.requestGetMoqData, {
+    call: a => inquiryServices.getMoqMismatch(a.requestData),
+    done: r => r.data.MOQ && inquiry.responseGetMoqData(r.data.MOQ),
+  }),
+};

@@ -1,0 +1,241 @@
+import { afterEach, expect, test } from '@jest/globals';
+import { waitFor } from '@testing-library/react-native';
+import type { Action } from 'redux';
+
+import { received, replies, type Reply } from '../../../test/server';
+import { clearError } from '../api/slice';
+import { clearAuthReducer } from '../auth/slice';
+import * as orders from '../orderHistory/slice';
+import * as appointments from '../other/slice';
+import * as requirements from '../postbyreq/slice';
+import { appStore } from '../store';
+import * as inquiry from './slice';
+
+afterEach(() => {
+  const resets = [
+    inquiry.resetInquiryReducer,
+    requirements.resetPostBuyReducer,
+    orders.clearOrderHistory,
+    appointments.resetOtherReducer,
+    clearAuthReducer,
+    clearError,
+  ];
+  for (const reset of resets) appStore.dispatch(reset());
+});
+
+const ok = (data: unknown, extras = {}) => ({ status_code: 200, msg: 'Done', data, ...extras });
+const none = { status_code: 204, msg: 'No rows', title: 'No rows at all' };
+const busy = { status_code: 500, msg: 'Service busy' };
+const page = { page_no: 1, limit: 10 };
+const inbox = { ...page, type: 'Received Inquiries' };
+const header = ok({ product_data: { product_name: 'pipe' } });
+const location = { business_states: [1], include_cities: [], exclude_cities: [] };
+const booking = {
+  profile_id: 1,
+  start_time_slot: 10,
+  end_time_slot: 12,
+  call_purpose: 'Plans',
+  call_medium: 'Call' as const,
+  meeting_date: '2026-01-31',
+};
+const sorry = { apiReducer: { error: 'Something went wrong!' } };
+
+/** What a request leaves in the store, and whatever else it asked for. */
+test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
+  [
+    'conversations with their counts',
+    inquiry.requestMessage(inbox),
+    { rfi_list: ok([1], { total_count: 30, unread_message_count: 4 }) },
+    { inquiryReducer: { messgaeData: [1], totalRecord: 30, unreadCount: 4 } },
+  ],
+  [
+    'no conversations',
+    inquiry.requestMessage(inbox),
+    { rfi_list: none },
+    { inquiryReducer: { messageNoData: 'No rows' } },
+  ],
+  [
+    'a chat, oldest message first',
+    inquiry.requestGetInquiryChat({ rfi_id: 7 }),
+    { 'get_rfi_message/': ok([3, 2, 1]) },
+    { inquiryReducer: { chatInquiryData: [1, 2, 3] } },
+  ],
+  [
+    'a message that arrived',
+    inquiry.requestSendInquiryChat({ rfi_id: 7, msg: 'hi' }),
+    {},
+    { inquiryReducer: { chatSendInquiryData: true } },
+  ],
+  [
+    'a message to a lead that opened its conversation',
+    inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }),
+    { 'post_lead_message/': ok([], { connected_seller_id: 57 }) },
+    { inquiryReducer: { chatSendLeadData: true, connectedSellerId: 57 } },
+  ],
+  [
+    'an unanswered message',
+    inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }),
+    { 'post_lead_message/': () => undefined },
+    sorry,
+  ],
+  [
+    'an unanswered change of places',
+    inquiry.requestUpdateBusinessLocation(location),
+    { 'restapi/update_business_state_profile': () => undefined },
+    { ...sorry, inquiryReducer: { locationUpdateResponseMessage: { success: false } } },
+  ],
+  [
+    'the header of an inquiry, with quick replies and catalogues',
+    inquiry.requestInquiryHeaderNew({ rfi_id: 7 }),
+    { 'restapi/rfi_details_messagev3/': header, get_quick_reply: ({ query }) => ok([query]) },
+    { inquiryReducer: { quickreply: [{ rfi_id: '7', product_name: 'pipe' }] } },
+    ['get_quick_reply', 'restapi/catalog_urls_list'],
+  ],
+  [
+    'the header of a lead, with quick replies',
+    inquiry.requestBuyleadHeaderNew(7),
+    { lead_header: header, get_quick_reply: ({ query }) => ok([query]) },
+    { inquiryReducer: { quickreply: [{ lead_id: '7', product_name: 'pipe' }] } },
+    ['get_quick_reply'],
+  ],
+  [
+    'a lead, with the leads of its category',
+    inquiry.requestBuyLeadDetails({ lead_id: 7, limit: 10, page: 1 }),
+    {
+      'restapi/buylead_details': ok({ category_id: 3 }),
+      'restapi/category_buylead_listing': ({ query }) => ok([query.category_id]),
+    },
+    { inquiryReducer: { responseBuyLeadDetails: { category_id: 3 }, responseBuyLeadCatListing: ['3'] } },
+    ['restapi/category_buylead_listing'],
+  ],
+  [
+    'a category that failed',
+    inquiry.requestBuyLeadCategoryListing({ category_id: 3, limit: 10, page: 1 }),
+    { 'restapi/category_buylead_listing': busy },
+    {
+      inquiryReducer: { newBuyLeadNoData: 'no data', newBuyLeadCategoryListNoData: 'no data' },
+      apiReducer: { error: 'Service busy' },
+    },
+  ],
+  [
+    'a minimum order that the product has not',
+    inquiry.requestGetMoqData({ productId: '7' }),
+    { 'restapi/get_moq_ccf/': ok({}) },
+    { inquiryReducer: { moqMismatch: undefined }, apiReducer: { error: null } },
+  ],
+  [
+    'the categories of a product name',
+    requirements.requestCat({ product_name: 'pipe' }),
+    { 'sfa_app/api/company_services/get_keyword_cat_data_test.html': { SUCCESS: { DATA_DD: [{ id: 1 }] } } },
+    { postbyreqReducer: { catResponse: [{ id: 1 }] } },
+  ],
+  [
+    'a posted requirement',
+    requirements.requestPostByReqSingle({ product_name: 'pipe', quantity: '5', unit: 'Ton' }),
+    { 'restapi/post_requirement': ok(9) },
+    { postbyreqReducer: { singleResponse: { msg: 'Done', data: 9 } } },
+  ],
+  [
+    'a refused requirement',
+    requirements.requestPostByReqSingle({ product_name: 'pipe', quantity: '5', unit: 'Ton' }),
+    { 'restapi/post_requirement': none },
+    { postbyreqReducer: { singleResponse: {} }, apiReducer: { error: 'No rows' } },
+  ],
+  [
+    'a booked appointment',
+    appointments.requestPostBookAppointment(booking),
+    { 'mov/create_slot_bookings': ok([]) },
+    { otherReducer: { bookAppointmentResponse: { status: true, msg: 'Done' } } },
+  ],
+  [
+    'no appointments',
+    appointments.requestAppointmentListing(),
+    { 'mov/slot-booking-details': none },
+    { otherReducer: { appointmentListingData: null, noDataAppointmentListing: 'No rows at all' } },
+  ],
+  [
+    'appointments that failed',
+    appointments.requestAppointmentListing(),
+    { 'mov/slot-booking-details': 500 },
+    { apiReducer: { error: expect.stringContaining('500') } },
+  ],
+])('%s', async (_, request, answers, state, further = []) => {
+  Object.assign(replies, answers);
+  appStore.dispatch(request);
+  await waitFor(() => {
+    expect(received.slice(1).map(({ path }) => path)).toEqual(further);
+    expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state });
+  });
+});
+
+const category = { category_id: 3, limit: 10, page: 1 };
+const lead = { keyword: 'pipe' };
+
+test.each<[string, () => Action, () => Action, string, (rows: number[]) => unknown, string]>([
+  [
+    'conversations',
+    () => inquiry.requestMessage(inbox),
+    () => inquiry.requestMessageMore(inbox),
+    'rfi_list',
+    r => r,
+    'messgaeData',
+  ],
+  [
+    'leads',
+    () => inquiry.requestNewBuyLeadList(page),
+    () => inquiry.requestNewBuyLeadListMore(page),
+    'lead_list',
+    r => r,
+    'newBuyleadList',
+  ],
+  [
+    'leads of a category',
+    () => inquiry.requestBuyLeadCategoryListing(category),
+    () => inquiry.requestMoreBuyLeadCategoryListing(category),
+    'restapi/category_buylead_listing',
+    r => r,
+    'responseBuyLeadCatListing',
+  ],
+  [
+    'found leads',
+    () => inquiry.requestBuyLeadSearch(lead),
+    () => inquiry.requestMoreBuyLeadSearch(lead),
+    'restapi/buylead_search',
+    listing_data => ({ listing_data }),
+    'responseBuyLeadSearch',
+  ],
+])(
+  'a next page of %s is added, and dropped when the list has started anew',
+  async (_, first, more, path, data, field) => {
+    const rows = () => appStore.getState().inquiryReducer[field as 'messgaeData'];
+    replies[path] = ok(data([1]));
+    appStore.dispatch(first());
+    await waitFor(() => expect(rows()).toEqual(data([1])));
+    replies[path] = ok(data([2]));
+    appStore.dispatch(more());
+    await waitFor(() => expect(rows()).toEqual(data([1, 2])));
+
+    let release = () => {};
+    replies[path] = () => new Promise(resolve => (release = () => resolve(ok(data([3])))));
+    appStore.dispatch(more());
+    await waitFor(() => expect(received).toHaveLength(3));
+    replies[path] = ok(data([4]));
+    appStore.dispatch(first());
+    await waitFor(() => expect(rows()).toEqual(data([4])));
+    release();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(rows()).toEqual(data([4]));
+  },
+);
+
+test('a lead chat that has closed gives no conversation to the next one', async () => {
+  let release = () => {};
+  replies['post_lead_message/'] = () =>
+    new Promise(resolve => (release = () => resolve(ok([], { connected_seller_id: 57 }))));
+  appStore.dispatch(inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }));
+  await waitFor(() => expect(received).toHaveLength(1));
+  appStore.dispatch(inquiry.responseSendLeadChatClearConnectedSellerId());
+  release();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(appStore.getState().inquiryReducer).toMatchObject({ connectedSellerId: '', chatSendLeadData: false });
+});

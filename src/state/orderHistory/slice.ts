@@ -1,0 +1,28 @@
+import type { InvoiceRecord, NoOrders, OrderHistoryQuery, OrderRecord } from '../../services/orderHistory';
+import { defineSlice } from '../defineSlice';
+
+export const orderHistory = defineSlice({
+  saved: {},
+  notSaved: {
+    orderHistoryResponse: [] as OrderRecord[] | NoOrders,
+    invoice: {} as InvoiceRecord,
+  },
+});
+export const { reducer: orderHistoryReducer, types } = orderHistory;
+const { ask, set, clear, reset } = orderHistory;
+
+/** `token` is the digest that the payment service asks for. */
+export const getOrderHistory = ask('GET_ORDER_HISTORY', (orderHistoryRequest: OrderHistoryQuery, token: string) => ({
+  orderHistoryRequest,
+  token,
+}));
+export const setOrderHistory = set('SET_ORDER_HISTORY', 'orderHistoryResponse');
+/** Forgets the invoice, too. */
+export const clearOrderHistory = reset('CLEAR_ORDER_HISTORY');
+
+export const createInvoiceRequest = ask(
+  'CREATE_INVOICE',
+  (orderId: string, productId: string, userId: number | string) => ({ orderId, productId, userId }),
+);
+export const setCreateInvoice = set('SET_CREATE_INVOICE', 'invoice');
+export const clearInvoice = clear('CLEAR_INVOICE', 'invoice');

@@ -1,0 +1,20 @@
+import { hasCode } from '../../services/answers';
+import { orderHistoryService } from '../../services/orderHistory';
+import { setError } from '../api/slice';
+import { ignore, latest } from '../worker';
+import * as orderHistory from './slice';
+
+export const orderHistoryWatchers = Object.values({
+  workGetOrderHistory: latest(orderHistory.getOrderHistory, {
+    call: a => orderHistoryService.getOrderHistory(a.orderHistoryRequest, a.token),
+    accept: () => true,
+    done: r => orderHistory.setOrderHistory(r),
+    noAnswer: ignore,
+  }),
+  workCreateIvoice: latest(orderHistory.createInvoiceRequest, {
+    call: a => orderHistoryService.createInvoice(a.orderId, a.productId, a.userId),
+    accept: r => hasCode(r, [200]),
+    done: r => orderHistory.setCreateInvoice(r.data),
+    other: r => setError(r.ERROR),
+  }),
+});

@@ -1,0 +1,33 @@
+import { otherServices } from '../../services/appointment';
+import { setError } from '../api/slice';
+import { apologise, ignore, latest } from '../worker';
+import * as other from './slice';
+
+export const otherWatchers = Object.values({
+  workGetSlotBookAvilability: latest(other.requestGetSlotBookAvailability, {
+    call: otherServices.getSlotBookAvilability,
+    done: r => other.responseGetSlotBookAvailability(r.data),
+  }),
+  workGetAccountManagerDetails: latest(other.requestGetAccountManagerDetails, {
+    call: a => otherServices.getAccountManagerDetails(a.requestData),
+    done: r => other.responseGetAccountManagerDetails(r.data),
+    noData: ignore,
+  }),
+  workPostBookAppointment: latest(other.requestPostBookAppointment, {
+    call: a => otherServices.bookAppointment(a.requestData),
+    done: r => other.responsePostBookAppointment({ status: true, msg: r.msg }),
+    noAnswer: apologise,
+  }),
+  // The listing service puts its texts into the title.
+  workRequestAppointmentListing: latest(other.requestAppointmentListing, {
+    call: otherServices.getAppointmentListing,
+    done: r => other.responseAppointmentListing(r.data),
+    noData: r => other.noDataAppointmentListing(r.title ?? ''),
+    other: r => setError(r.title || r.msg),
+  }),
+  workDeleteMyAppointment: latest(other.requestDeleteMyAppointment, {
+    call: a => otherServices.deleteMyAppointment(a.requestData),
+    done: r => other.responseDeleteMyAppointment(r),
+    noAnswer: apologise,
+  }),
+});
