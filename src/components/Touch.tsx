@@ -1,3 +1,4 @@
+import type { ReactNode, Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -9,6 +10,7 @@ import {
 } from 'react-native';
 
 export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
+  ref?: Ref<View>;
   /** Said by screen readers; needed where no text stands inside. */
   label?: string;
   /** How far a touch beside the control still counts. */
@@ -16,7 +18,7 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 
   /** Opacity while pressed and while disabled. */
   dimmed?: number;
   style?: StyleProp<ViewStyle>;
-  children?: React.ReactNode;
+  children?: ReactNode;
 }
 
 /** What is pressed in the app: a button by its role, that answers to the finger. */

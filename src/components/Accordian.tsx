@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { images } from '../constants/images';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+import { Touch } from './Touch';
+
+export interface AccordianProps {
+  /** Also the section's key in its group. */
+  title: string;
+  /** The open section of the group; the empty text when all are closed. */
+  selectedAcordianOption: string;
+  setSelectedAcordianOption: (title: string) => void;
+  isDefault?: boolean;
+  onDeletePress?: () => void;
+  children?: ReactNode;
+}
+
+export function Accordian(props: AccordianProps) {
+  const { title, selectedAcordianOption, setSelectedAcordianOption, isDefault, onDeletePress, children } = props;
+  const isOpen = selectedAcordianOption === title;
+  const turn = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setSelectedAcordianOption(isOpen ? '' : title);
+  };
+
+  return (
+    <>
+      <Touch aria-expanded={isOpen} style={styles.header} onPress={turn}>
+        <CustomText style={styles.title}>{title}</CustomText>
+        {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}
+        <View style={styles.gap} />
+        {onDeletePress && (
+          <Touch reach={10} style={styles.delete} onPress={onDeletePress}>
+            <Picture source={images.Delete} size={numbers.imageSize} />
+            <CustomText style={styles.deleteText}>Delete</CustomText>
+          </Touch>
+        )}
+        <Picture source={images.downarrow} size={numbers.imageSize} style={styles.arrow} />
+      </Touch>
+      {isOpen && children}
+    </>
+  );
+}
+
+const numbers = { titleFontSize: scaledFont(16), imageSize: widthPixels(16), headerHeight: heightPixels(48) };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Math.max(44, numbers.headerHeight),
+    gap: widthPixels(8),
+  },
+  title: {
+    flexShrink: 1,
+    fontFamily: fonts.SemiBold,
+    fontSize: numbers.titleFontSize,
+    color: colors.textBlack,
+  },
+  defaultTag: {
+    paddingHorizontal: widthPixels(8),
+    paddingVertical: heightPixels(2),
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(10),
+    color: colors.textBlackLight,
+    backgroundColor: `${colors.textBlackLight}50`,
+  },
+  gap: { flex: 1 },
+  delete: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
+  deleteText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.textBlack },
+  arrow: { transform: [{ rotate: '270deg' }] },
+});
+
+export { numbers as AccordianstaticNumber, styles as Accordianstyles };

@@ -1,0 +1,90 @@
+import { useEffect, useState, type ReactElement } from 'react';
+import { Animated, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { slideMotion } from './slideMotion';
+
+export interface CarouselProps<Item> {
+  data: readonly Item[];
+  renderItem: (info: { item: Item; index: number }) => ReactElement;
+  /** Size of a slide. */
+  width: number;
+  height: number;
+  vertical?: boolean;
+  loop?: boolean;
+  autoPlay?: boolean;
+  /** Pause before a slide turns, in milliseconds. */
+  autoPlayInterval?: number;
+  /** How long a slide takes to turn, in milliseconds. */
+  duration?: number;
+  threshold?: number;
+  /** Below 1 the neighbours look in from the sides, smaller than the slide in the middle. */
+  scale?: number;
+  /** How far the neighbours move in. */
+  offset?: number;
+  onSettle?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Slides that turn by themselves or by the finger. */
+export function Carousel<Item>(props: CarouselProps<Item>) {
+  const { data, renderItem, width, height, vertical = false, loop = true, scale = 1, offset = 0, style } = props;
+  // Two slides alone can't stand on both sides of the middle at once.
+  const slides = loop && offset > 0 && data.length === 2 ? [...data, ...data] : data;
+  const count = slides.length;
+  const interval = props.autoPlay ? (props.autoPlayInterval ?? 1000) : 0;
+  const options = {
+    count,
+    size: vertical ? height : width,
+    vertical,
+    loop,
+    interval,
+    threshold: props.threshold ?? 10,
+    duration: props.duration ?? 500,
+    onSettle: (index: number) => props.onSettle?.(index % data.length),
+  };
+  const [motion] = useState(() => slideMotion(options));
+
+  useEffect(() => motion.follow(options));
+  useEffect(() => motion.start(), [motion, data, interval]);
+
+  const wayFromMiddle = (index: number) => {
+    const way = Animated.subtract(index, motion.position);
+    if (!loop || count < 2) return way;
+    return Animated.subtract(Animated.modulo(Animated.add(way, count / 2), count), count / 2);
+  };
+
+  return (
+    <View {...motion.touch} style={[styles.window, { width, height }, vertical ? webVertical : webHorizontal, style]}>
+      {slides.map((item, index) => {
+        const way = wayFromMiddle(index);
+        const shift = Animated.multiply(way, options.size - offset);
+        const size = way.interpolate({
+          inputRange: [-1, 0, 1],
+          outputRange: [scale * scale, scale, scale * scale],
+          extrapolate: 'clamp',
+        });
+        return (
+          <Animated.View
+            key={index}
+            style={[
+              styles.slide,
+              { width, height, transform: [vertical ? { translateY: shift } : { translateX: shift }, { scale: size }] },
+            ]}
+          >
+            {renderItem({ item, index: index % data.length })}
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+}
+
+// The browser keeps scrolling the page across the slides' way.
+const browser = (touchAction: string) => Platform.OS === 'web' && ({ touchAction, userSelect: 'none' } as object);
+const webVertical = browser('pan-x');
+const webHorizontal = browser('pan-y');
+
+const styles = StyleSheet.create({
+  window: { alignItems: 'center', overflow: 'hidden' },
+  slide: { position: 'absolute' },
+});

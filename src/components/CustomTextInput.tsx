@@ -1,0 +1,58 @@
+import type { ReactNode, Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { CustomText } from './CustomText';
+import type { FieldError } from './fieldError';
+
+export interface CustomTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** Any record marks the field as wrong. */
+  error?: FieldError | null;
+  /** Stands in the field as long as there is no value. */
+  children?: ReactNode;
+}
+
+export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextInputProps) => (
+  <>
+    <TextInput
+      {...rest}
+      placeholderTextColor={colors.placeholder}
+      style={[styles.input, webFocus, style, error ? styles.wrong : styles.right]}
+    >
+      {rest.value == null && children}
+    </TextInput>
+    {error && <ErrorText>{error.errorDesc}</ErrorText>}
+  </>
+);
+
+export const ErrorText = ({ style, children }: { style?: object; children: string }) => (
+  <CustomText role="alert" style={[styles.errorText, style]}>
+    {children}
+  </CustomText>
+);
+
+/** A browser marks the focused field by itself, but in its own colour. */
+export const webFocus = Platform.OS === 'web' && { outlineColor: colors.containsBlue };
+
+const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
+
+const styles = StyleSheet.create({
+  input: {
+    fontFamily: fonts.Regular,
+    fontSize: numbers.fontSize,
+    color: colors.textBlack,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+    minHeight: numbers.minHeight,
+    paddingHorizontal: widthPixels(12),
+  },
+  right: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
+  wrong: { borderColor: colors.textError, color: colors.textError },
+  errorText: { fontFamily: fonts.Regular, fontSize: numbers.errorFontSize, color: colors.textError },
+});
+
+export { numbers as CustomTextInputstaticNumber, styles as CustomTextInputstyles };

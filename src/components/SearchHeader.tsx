@@ -1,0 +1,48 @@
+import { useState, type Dispatch, type SetStateAction } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { countryList, type CountryRecord } from '../constants/countries';
+import { images } from '../constants/images';
+import { colors } from '../theme/colors';
+import { scaledFont } from '../theme/scaling';
+import { CustomTextInput } from './CustomTextInput';
+import { Picture } from './Picture';
+
+export interface SearchHeaderProps {
+  setFilterCountryList: Dispatch<SetStateAction<CountryRecord[]>>;
+}
+
+export function SearchHeader({ setFilterCountryList }: SearchHeaderProps) {
+  const [text, setText] = useState('');
+  const search = (typed: string) => {
+    setText(typed);
+    setFilterCountryList(() =>
+      countryList.filter(row => row.countryFullName.toUpperCase().includes(typed.toUpperCase())),
+    );
+  };
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        <Picture source={images.search} style={styles.image} />
+        <View style={styles.field}>
+          <CustomTextInput placeholder="Search Country" value={text} onChangeText={search} style={styles.input} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { padding: 7, backgroundColor: colors.white },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: `${colors.inputBorderColor}40`,
+  },
+  image: { width: '5%', aspectRatio: 1, margin: 10 },
+  field: { flex: 1 },
+  input: { borderWidth: 0, fontSize: scaledFont(18), textAlignVertical: 'center', paddingHorizontal: 0 },
+});
