@@ -1,28 +1,36 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import type { CoachMarkName } from '../constants/coachMarks';
+import { coachMarks, type CoachMarkId, type CoachMarkSpec } from '../components/coachMarks';
 import type { AppState } from '../state/store';
 import { hasSeenLearningModal, rememberCoachMark } from '../utils/coachMarks';
 
 /**
- * The hint that stands before a control's first use. Press the control through `gate`, draw the hint while `isShown`,
- * and let its press `dismiss` it.
+ * Introduces controls on their first use, once for each user. A screen needs it once: its controls call
+ * `introduce('LearningSearchPopup', openSearch)`, and `<CoachMark {...coachMark} />` stands at its end.
  */
-export function useCoachMark(name: CoachMarkName) {
+export function useCoachMark() {
   const userId = useSelector((state: AppState) => state.authReducer.profileData?.userid);
-  const [isShown, setShown] = useState(false);
+  const ifpaid = useSelector((state: AppState) => !!state.authReducer.profileData?.ifpaid);
+  const [shown, setShown] = useState<{ mark: CoachMarkId; action?: () => void }>();
 
   return {
-    isShown,
-    /** Does the control's action, or shows the hint to a user who hasn't seen it. */
-    gate: async (action: () => void) => ((await hasSeenLearningModal(userId, name)) ? action() : setShown(true)),
-    /** Remembers the hint as seen and goes on with the action. */
-    dismiss: (next?: () => void) => {
-      if (!userId) return;
-      rememberCoachMark(userId, name);
-      setShown(false);
-      next?.();
+    /** Shows the mark, or does the control's action when the mark was seen. */
+    introduce: async (mark: CoachMarkId, action?: () => void) => {
+      // Nothing can be remembered for an unknown user, who would never get past the mark.
+      if (!userId || (await hasSeenLearningModal(userId, coachMarks[mark].seen))) action?.();
+      else setShown({ mark, action });
+    },
+    coachMark: {
+      mark: shown?.mark,
+      ifpaid,
+      onPress: () => {
+        if (!shown) return;
+        const { seen, endsThere }: CoachMarkSpec = coachMarks[shown.mark];
+        if (userId) rememberCoachMark(userId, seen);
+        setShown(undefined);
+        if (!endsThere) shown.action?.();
+      },
     },
   };
 }

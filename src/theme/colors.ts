@@ -78,4 +78,10 @@ export const colors = {
   recentBackground: '#FFBE83',
   gray69: '#B0B0B0',
   inputBackground: '#f2f4f7',
+  coachMarkLayer: '#343434b3',
+  updateSheet: '#2C2C38',
+  updateAction: '#e49a1e',
+  loanBannerStart: '#C95B5B',
+  loanBannerEnd: '#D13C41',
+  liveGreen: 'green',
 };

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+
+import { images } from '../constants/images';
+import type { AppState } from '../state/store';
+import { PopupCard } from './PopupCard';
+
+export interface ModalPopupInfoProps {
+  onOkPress?: () => void;
+  onCancel?: () => void;
+}
+
+/** Asks the user to complete the profile. */
+export function ModalPopupInfo({ onOkPress, onCancel }: ModalPopupInfoProps) {
+  const hasEmail = useSelector((state: AppState) => !!state.authReducer.profileData?.default_email);
+  const hasCompany = useSelector((state: AppState) => !!state.authReducer.profileData?.co_name);
+
+  return (
+    <PopupCard
+      picture={images.InfoImage}
+      title={messageFor(hasEmail, hasCompany)}
+      text="We want you to update your profile before we proceed with this request. This will help us serve you much better and faster."
+      buttons={[
+        { title: 'Cancel', onPress: onCancel },
+        { title: 'OK', onPress: onOkPress },
+      ]}
+    />
+  );
+}
+
+function messageFor(hasEmail: boolean, hasCompany: boolean) {
+  if (hasEmail) return hasCompany ? '' : 'Please update your company name to proceed.';
+  return hasCompany
+    ? 'Please update your email Id to proceed'
+    : 'Please update your email Id and company name to proceed.';
+}

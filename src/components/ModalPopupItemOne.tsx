@@ -1,0 +1,94 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { images } from '../constants/images';
+import { ovlendingUrl } from '../services/endpoints';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { openBrowserWithLink } from '../utils/handOff';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+import { PopupCard } from './PopupCard';
+import { Touch } from './Touch';
+
+export interface ModalPopupItemOneProps {
+  title?: string;
+  desc?: string;
+  /** The button's label, "OK" unless told otherwise. */
+  OK?: string;
+  onOkPress?: () => void;
+  /** Offers a business loan under the button. */
+  showBanner?: boolean;
+}
+
+/** Tells that something has worked. */
+export const ModalPopupItemOne = ({ title, desc, OK, onOkPress, showBanner }: ModalPopupItemOneProps) => (
+  <PopupCard
+    picture={images.SuccessImage}
+    title={title}
+    titleStyle={styles.title}
+    text={desc}
+    buttons={[{ title: OK || 'OK', onPress: onOkPress, textStyle: OK ? styles.longLabel : styles.okLabel }]}
+  >
+    {showBanner && <LoanBanner />}
+  </PopupCard>
+);
+
+const LoanBanner = () => (
+  <LinearGradient
+    colors={[colors.loanBannerStart, colors.loanBannerEnd]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={styles.banner}
+  >
+    <CustomText style={styles.offer}>
+      Get an Instant<CustomText style={styles.strong}> Business Loan </CustomText>up-to{' '}
+      <CustomText style={styles.strong}> 50 Lacs </CustomText>with in
+      <CustomText style={styles.strong}> 48 Hours </CustomText>
+    </CustomText>
+    <Touch dimmed={0.7} reach={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
+      <CustomText style={styles.applyText}>{'Apply Now      '}</CustomText>
+    </Touch>
+    <Picture source={images.LotteryBag} style={styles.bag} />
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: scaledFont(16) },
+  longLabel: { fontSize: scaledFont(14) },
+  okLabel: { letterSpacing: heightPixels(2) },
+  banner: {
+    width: widthPixels(296),
+    marginTop: heightPixels(26),
+    padding: widthPixels(16),
+    paddingRight: widthPixels(12),
+    borderRadius: widthPixels(18),
+  },
+  offer: {
+    paddingRight: widthPixels(80),
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(16),
+    lineHeight: heightPixels(24),
+    color: colors.white,
+  },
+  strong: { fontFamily: fonts.Bold, color: colors.white },
+  apply: {
+    width: '40%',
+    height: heightPixels(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: heightPixels(18),
+    borderRadius: widthPixels(8),
+    backgroundColor: colors.white,
+  },
+  applyText: { fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
+  bag: {
+    position: 'absolute',
+    top: widthPixels(16),
+    right: widthPixels(12),
+    width: widthPixels(108),
+    height: heightPixels(122),
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,108 @@
+import Rocket from 'lucide-react-native/icons/rocket';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Modal, Platform, StyleSheet, View } from 'react-native';
+
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { CustomText } from './CustomText';
+import { Dialogs } from './Dialogs';
+import { Touch } from './Touch';
+
+export interface UpdateAppComponentProps {
+  visible?: boolean;
+  /** "Cancel" and the back key. */
+  onClose?: () => void;
+  onUpdate?: () => void;
+  isForceUpdate?: boolean;
+}
+
+const text =
+  'We are excited to introduce the latest update for orvanta.This release brings several new features, improvements, and bug fixes to enhance your experience';
+
+export const UpdateAppComponent = ({ visible, onClose, onUpdate, isForceUpdate }: UpdateAppComponentProps) => (
+  <Modal transparent statusBarTranslucent visible={!!visible} animationType="slide" onRequestClose={onClose}>
+    <View style={styles.backdrop}>
+      <View role="dialog" aria-modal aria-label={title} style={styles.sheet}>
+        <FlyingRocket />
+        <CustomText role="heading" style={styles.title}>
+          {title}
+        </CustomText>
+        <CustomText style={styles.text}>{text}</CustomText>
+        <View style={styles.line} />
+        <View style={styles.buttons}>
+          {!isForceUpdate && <Action title="Cancel" onPress={onClose} />}
+          <Action title="Update App" onPress={onUpdate} />
+        </View>
+      </View>
+    </View>
+    <Dialogs />
+  </Modal>
+);
+
+const title = 'We have a new update!';
+
+const Action = ({ title, onPress }: { title: string; onPress?: () => void }) => (
+  <Touch dimmed={1} style={styles.action} onPress={onPress}>
+    <CustomText style={styles.actionText}>{title}</CustomText>
+  </Touch>
+);
+
+function FlyingRocket() {
+  const [flight] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const half = (toValue: number) =>
+      Animated.timing(flight, {
+        toValue,
+        duration: 900,
+        easing: Easing.inOut(Easing.quad),
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const loop = Animated.loop(Animated.sequence([half(1), half(0)]));
+    loop.start();
+    return () => loop.stop();
+  }, [flight]);
+
+  const translate = flight.interpolate({ inputRange: [0, 1], outputRange: [4, -4] });
+  return (
+    <View aria-hidden style={styles.badge}>
+      <Animated.View
+        style={{ transform: [{ translateY: translate }, { translateX: Animated.multiply(translate, -1) }] }}
+      >
+        <Rocket size={widthPixels(38)} strokeWidth={1.6} color={colors.white} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: `${colors.black}4d` },
+  sheet: { paddingTop: 50, paddingBottom: 20, backgroundColor: colors.updateSheet },
+  badge: {
+    position: 'absolute',
+    top: -widthPixels(40),
+    alignSelf: 'center',
+    width: widthPixels(80),
+    height: widthPixels(80),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderColor: colors.updateSheet,
+    borderRadius: widthPixels(40),
+    backgroundColor: colors.updateAction,
+  },
+  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.white },
+  text: {
+    marginTop: heightPixels(10),
+    marginHorizontal: commonLayouts.sideMargin,
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(12),
+    textAlign: 'center',
+    color: colors.white,
+  },
+  line: { height: 1, marginTop: heightPixels(10), backgroundColor: colors.black },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
+  action: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(10) },
+  actionText: { fontFamily: fonts.Bold, fontSize: scaledFont(14), color: colors.updateAction },
+});

@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { osType } from '../platform/device';
+import type { AppState } from '../state/store';
+import { updateAndroidApp, updateIosApp } from '../utils/handOff';
+import { updateNeeded } from '../utils/version';
+import { useFocus } from './useFocus';
+
+/** Asks for an update whenever the screen gains focus: `<UpdateAppComponent {...useUpdatePrompt()} />`. */
+export function useUpdatePrompt() {
+  const version = useSelector((state: AppState) => state.homeReducer.currentVersion);
+  const [shown, setShown] = useState<ReturnType<typeof updateNeeded>>();
+  const needed = updateNeeded(version);
+  useFocus(() => needed && setShown(needed), undefined, needed);
+
+  const isForceUpdate = shown === 'forced';
+  return {
+    visible: shown !== undefined,
+    isForceUpdate,
+    onClose: () => !isForceUpdate && setShown(undefined),
+    onUpdate: osType === 'IOS' ? updateIosApp : updateAndroidApp,
+  };
+}
