@@ -31,6 +31,6 @@ function parsed(text: string): unknown {
 }
 
 async function keep(file: File, uploads: Upload[]): Promise<SentFile> {
-  const number = uploads.push({ type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
-  return { name: file.name, type: file.type, size: file.size, address: `${ownHost}uploads/${number - 1}` };
+  const id = uploads.push({ type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
+  return { id, name: file.name, type: file.type, size: file.size, address: `${ownHost}uploads/${id}` };
 }

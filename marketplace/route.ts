@@ -3,6 +3,7 @@ import type { World } from './world';
 
 /** A file part of a form. Its content can be fetched from the address. */
 export interface SentFile {
+  id: number;
   name: string;
   type: string;
   size: number;

@@ -1,10 +1,11 @@
-import { createServer, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { readBody } from './body';
 import { controlByHttp, createControl } from './control';
 import { visitor } from './data/accounts';
-import { Content, type MarketRequest, ok, ownHost, refuse } from './route';
+import { sitePage } from './html';
+import { Content, fileRoutes, type MarketRequest, ok, ownHost, refuse, type Route } from './route';
 import { allRoutes } from './routes';
 import { createWorld, userOfToken } from './world';
 
@@ -25,6 +26,10 @@ const table = allRoutes.map(route => {
 
 const findRoute = (method: string, path: string) =>
   table.find(row => row.method === method && (row.path === path || (row.goesOn && path.startsWith(`${row.path}/`))));
+
+/** What a browser or a web view opens, and no row has, is a page of the web site. */
+const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
+const page = { ...fileRoutes({ 'GET *': ({ path, query }) => sitePage(path, query) })[0], path: '' };
 
 const pause = (ms = 0) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -60,7 +65,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
   const control = createControl(world);
   const unknown = new Set<string>();
 
-  function reply(route: (typeof table)[number] | undefined, request: MarketRequest): unknown {
+  function reply(route: (Route & { path: string }) | undefined, request: MarketRequest): unknown {
     const path = trimmed(request.path);
     if (!route) {
       if (!unknown.has(path)) console.log(`No route for ${request.method} ${path}`);
@@ -89,7 +94,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const rule = control.takeRule(method, path);
       const query = Object.fromEntries(searchParams);
       const request = { method, path, query, headers: incoming.headers, body, rest: '', user: visitor };
-      const route = findRoute(method, trimmed(path));
+      const route = findRoute(method, trimmed(path)) ?? (isPage(incoming) ? page : undefined);
       if (route?.kind !== 'file') control.record(request);
       // What is refused or cut off must not change anything.
       const answer = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);

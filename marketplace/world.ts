@@ -1,9 +1,15 @@
 import type { Upload } from './body';
 import { type Account, demoPassword, seedAccounts } from './data/accounts';
+import { seedAppointments } from './data/appointments';
+import { seedCalls } from './data/calls';
+import { seedConversations } from './data/inquiries';
+import { seedLeads } from './data/leads';
+import { seedNotifications } from './data/notifications';
 
 /** Everything the marketplace remembers between calls. A service group adds its own fields here. */
 function seed() {
   const accounts = seedAccounts();
+  const [paidSeller, freeSeller, buyer, ...buyers] = accounts.map(({ userid }) => userid);
   return {
     accounts,
     passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),
@@ -14,6 +20,22 @@ function seed() {
     refreshTokens: new Map<string, number>(),
     refreshRefused: false,
     uploads: [] as Upload[],
+    /** The latest id given to anything new. */
+    lastId: 90000,
+
+    conversations: seedConversations(buyers, paidSeller, freeSeller, buyer),
+    /** Newest first, like all the lists here. */
+    leads: seedLeads([...buyers, buyer, paidSeller]),
+    notifications: seedNotifications([paidSeller, freeSeller], [buyer]),
+    calls: seedCalls(buyers, paidSeller, freeSeller, buyer),
+    appointments: seedAppointments(paidSeller),
+    /** Meetings with our staff that a user has confirmed or denied. */
+    meetings: new Map<number, boolean>(),
+    /** The inquiry keywords that each seller has switched off. */
+    keywordsOff: {} as Record<number, string[] | undefined>,
+    /** Quantity and unit that a seller wants at least, by product. */
+    minimums: {} as Record<string, { quantity: string; unit: string } | undefined>,
+
     /** The ids of the products that each user has saved, newest first. */
     wishlists: {} as Record<number, number[] | undefined>,
     /** What each user has searched for, newest first. */

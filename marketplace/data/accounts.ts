@@ -1,29 +1,8 @@
 import type { ProfileRecord } from '../../src/services/auth';
+import { buyers } from './buyers';
 
 /** A user with the company's particulars, as the profile call answers it. */
-export type Account = ProfileRecord & {
-  user_name: string;
-  user_image: string;
-  /** Wants to sell, though the role may not be settled yet. */
-  isseller: boolean;
-  default_email: string;
-  default_mobile: string;
-  whatsapp_number: string;
-  country_code_id: string;
-  co_name: string;
-  co_logo: string;
-  ownership_type: string;
-  gst_no: string;
-  pan_no: string;
-  cin_no: string;
-  udhyam_adhaar: string;
-  address: string;
-  city: string;
-  city_id: number;
-  state: string;
-  pincode: string;
-  url: { url: string }[];
-};
+export type Account = Required<ProfileRecord>;
 
 const nobody: Omit<Account, 'userid' | 'profile_id'> = {
   name: '',
@@ -49,6 +28,14 @@ const nobody: Omit<Account, 'userid' | 'profile_id'> = {
   state: '',
   pincode: '',
   url: [],
+  ifexporter: false,
+  ifimporter: false,
+  ifmanu: false,
+  ifretailer: false,
+  ifsupplier: false,
+  business_states: [],
+  include_business_cities: [],
+  exclude_business_cities: [],
 };
 
 /** Who asks without an access token. */
@@ -83,6 +70,8 @@ export const seedAccounts = (): Account[] => [
     is_seller: true,
     isseller: true,
     ifpaid: true,
+    ifmanu: true,
+    ifsupplier: true,
     default_email: 'rohan@deshpandetubes.example',
     default_mobile: '+919000000001',
     whatsapp_number: '+919000000001',
@@ -127,4 +116,5 @@ export const seedAccounts = (): Account[] => [
     state: 'Karnataka',
     pincode: '560001',
   }),
+  ...buyers.map((buyer, index) => newAccount(4 + index, buyer)),
 ];

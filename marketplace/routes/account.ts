@@ -1,3 +1,76 @@
-import { routes } from '../route';
+import { type Account, demoCode } from '../data/accounts';
+import { done, type Handler, ok, refuse, routes } from '../route';
+import { codeSent, findAccount, wrongCode } from './auth';
 
-export const accountRoutes = routes({});
+const editable = [
+  'name',
+  'user_image',
+  'is_seller',
+  'isseller',
+  'co_logo',
+  'co_name',
+  'ownership_type',
+  'gst_no',
+  'pan_no',
+  'cin_no',
+  'udhyam_adhaar',
+  'address',
+  'city',
+  'city_id',
+  'state',
+  'pincode',
+  'ifexporter',
+  'ifimporter',
+  'ifmanu',
+  'ifretailer',
+  'ifsupplier',
+] as const;
+
+/** Takes over what a user may change about the own account. */
+export function update(user: Account, changes: Record<string, unknown>) {
+  const allowed = editable.filter(field => changes[field] !== undefined);
+  Object.assign(user, Object.fromEntries(allowed.map(field => [field, changes[field]])));
+  if (changes.udyam_no !== undefined) user.udhyam_adhaar = String(changes.udyam_no);
+  if (user.is_seller) user.isseller = true;
+}
+
+const saveProfile: Handler = ({ user, body }) => {
+  update(user, body);
+  return done('Profile updated successfully', user);
+};
+
+export const accountRoutes = routes({
+  'POST restapi/update_profile': saveProfile,
+  'POST restapi/update_user_document': saveProfile,
+  'POST profile/update_profile': saveProfile,
+
+  'POST restapi/get_update_user_detail': ({ user, body }) => {
+    const name = [body.fname, body.mname, body.lname].filter(Boolean).join(' ');
+    update(user, { name, user_image: body.user_image });
+    return done('Profile updated successfully');
+  },
+
+  'POST app_login_api/otp_for_change_email_mobile': ({ user, body }, world) => {
+    const owner = findAccount(world, body);
+    return owner && owner !== user ? refuse('Another account uses this already') : codeSent();
+  },
+
+  'POST app_login_api/verify_for_change_email_mobile': ({ user, body }) => {
+    if (String(body.otp) !== demoCode) return wrongCode();
+    if (body.email) user.default_email = body.email;
+    else user[body.default_number ? 'default_mobile' : 'whatsapp_number'] = body.mobile;
+    return done('Updated successfully');
+  },
+
+  // The account goes after the code has been checked; the user stays signed in until then.
+  'POST restapi/deactivate_account': ({ body }) => {
+    if (body.send_otp) return codeSent();
+    return String(body.otp) === demoCode ? done('Your account will be deleted within 30 days') : wrongCode();
+  },
+
+  'POST restapi/ov_assistance_mail': () => done('Thank you. Our team will get back to you'),
+  'POST restapi/ov_assistance_new': ({ body }) =>
+    body.message ? done('Thank you. Our team will call you within a working day') : refuse('Please write a message'),
+
+  'POST events/log': () => ok({}),
+});

@@ -5,8 +5,8 @@ import { type Account, demoCode, newAccount } from '../data/accounts';
 import { done, ok, openRoutes, refuse, routes } from '../route';
 import type { World } from '../world';
 
-const codeSent = () => done(`Your one-time password is ${demoCode}`);
-const wrongCode = () => refuse('Please enter a valid OTP');
+export const codeSent = () => done(`Your one-time password is ${demoCode}`);
+export const wrongCode = () => refuse('Please enter a valid OTP');
 
 /** The last ten digits, since some callers send the dial code and some don't. */
 const digits = (mobile: unknown) => String(mobile).replace(/\D/g, '').slice(-10);

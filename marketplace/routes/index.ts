@@ -1,9 +1,32 @@
+import { pictureRoutes } from '../pictures';
 import { accountRoutes } from './account';
+import { activityRoutes } from './activity';
 import { authRoutes } from './auth';
 import { catalogueRoutes } from './catalogue';
-import { pictureRoutes } from '../pictures';
+import { homeRoutes } from './home';
+import { inquiryRoutes } from './inquiries';
+import { leadRoutes } from './leads';
+import { requirementRoutes } from './requirements';
 import { searchRoutes } from './search';
 import { sellerRoutes } from './seller';
+import { serviceRoutes } from './services';
+import { settingRoutes } from './settings';
+import { uploadRoutes } from './uploads';
 
 /** One list a service group. The first row that fits a request answers it. */
-export const allRoutes = [authRoutes, accountRoutes, catalogueRoutes, searchRoutes, sellerRoutes, pictureRoutes].flat();
+export const allRoutes = [
+  ...authRoutes,
+  ...homeRoutes,
+  ...accountRoutes,
+  ...settingRoutes,
+  ...activityRoutes,
+  ...inquiryRoutes,
+  ...leadRoutes,
+  ...requirementRoutes,
+  ...serviceRoutes,
+  ...catalogueRoutes,
+  ...searchRoutes,
+  ...sellerRoutes,
+  ...uploadRoutes,
+  ...pictureRoutes,
+];

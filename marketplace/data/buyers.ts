@@ -1,0 +1,37 @@
+import type { Account } from './accounts';
+
+type Row = [name: string, company: string, city: string, state: string, country?: string];
+
+const rows: Row[] = [
+  ['Imran Qureshi', 'Qureshi Constructions', 'Nagpur', 'Maharashtra'],
+  ['Lakshmi Nair', 'Nair Hospitality Supplies', 'Kochi', 'Kerala'],
+  ['Gurpreet Singh', 'Singh Agro Works', 'Ludhiana', 'Punjab'],
+  ['Sneha Patil', 'Patil Interiors', 'Pune', 'Maharashtra'],
+  ['Arvind Menon', 'Coastal Fabricators', 'Chennai', 'Tamil Nadu'],
+  ['Fatima Al Mansoori', 'Gulf Star Trading', 'Dubai', 'Dubai', 'AE'],
+  ['Debashis Ghosh', 'Ghosh Engineering', 'Kolkata', 'West Bengal'],
+  ['Nikhil Jain', 'Jain Hardware Mart', 'Jaipur', 'Rajasthan'],
+  ['Pooja Reddy', 'Reddy Infra Projects', 'Hyderabad', 'Telangana'],
+  ['Thomas Wanjiru', 'Rift Valley Importers', 'Nairobi', 'Nairobi', 'KE'],
+  ['Harsh Vardhan', 'Vardhan Foods', 'Indore', 'Madhya Pradesh'],
+  ['Ayesha Khan', 'Khan Boutique Hotels', 'Mumbai', 'Maharashtra'],
+];
+
+const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
+
+/** Companies that ask the sellers for offers. */
+export const buyers = rows.map(([name, co_name, city, state, country_code_id = 'IN'], index): Partial<Account> => {
+  const mobile = `${dialCodes[country_code_id]}90000001${String(index + 1).padStart(2, '0')}`;
+  const [first, last] = name.toLowerCase().split(' ');
+  return {
+    name,
+    user_name: `${first}.${last}`,
+    co_name,
+    city,
+    state,
+    country_code_id,
+    default_mobile: mobile,
+    whatsapp_number: mobile,
+    default_email: `${first}@${co_name.toLowerCase().replace(/[^a-z]/g, '')}.example`,
+  };
+});

@@ -1,0 +1,166 @@
+import type { Conversation } from '../conversations';
+import { hoursAgo } from './time';
+
+type Row = [buyer: number, product: string, quantity: string, price: string, hours: number, ...messages: string[]];
+
+// The buyer is a place among the buyers, or a user's id. They write in turn, the buyer first.
+
+const steel: Row[] = [
+  [
+    3,
+    'MS Square Pipe',
+    '400 Piece',
+    '3,20,000',
+    0.4,
+    'We need 40 x 40 mm in 2 mm wall. Can you deliver to Baner this week?',
+  ],
+  [0, 'GI Round Pipe', '6 Ton', '4,50,000', 1.5, 'Please quote for B class pipes, 50 mm, with test certificate.'],
+  [
+    8,
+    'Scaffolding Pipe',
+    '1,200 Piece',
+    '9,60,000',
+    3,
+    'Is the price for 6 m lengths? We would take two trucks.',
+    'Yes, 6 m lengths. For two trucks I can take off 3 percent.',
+    'Good. Please send the quotation.',
+  ],
+  [4, 'Stainless Steel Tube', '800 Kilogram', '2,24,000', 5, 'Do you have grade 316 in stock?'],
+  [
+    6,
+    'ERW Black Pipe',
+    '5 Ton',
+    '3,10,000',
+    8,
+    'We fabricate pipe racks and need regular supply. What is the monthly price?',
+    'We fix prices for a month at a time. Shall I call you today?',
+  ],
+  [5, 'Stainless Steel Tube', '3 Ton', '11,200', 11, 'Please confirm price CIF Jebel Ali.'],
+  [
+    7,
+    'MS Square Pipe',
+    '150 Piece',
+    '1,35,000',
+    20,
+    'What is the smallest order you accept?',
+    '100 pieces of one size.',
+  ],
+  [1, 'Stainless Steel Tube', '300 Kilogram', '96,000', 26, 'Needed for kitchen racks, mirror finish please.'],
+  [
+    2,
+    'GI Round Pipe',
+    '900 Piece',
+    '6,30,000',
+    30,
+    'For polyhouse frames. Can you bend them to a 4 m radius?',
+    'We can, with a die charge for the first order.',
+    'Fine with us.',
+  ],
+  [9, 'GI Round Pipe', '20 Ton', '19,500', 41, 'We import to Mombasa every quarter. Please send your price list.'],
+  [10, 'Stainless Steel Tube', '500 Kilogram', '1,60,000', 49, 'Food grade tubes with polished inner side, please.'],
+  [
+    11,
+    'MS Square Pipe',
+    '80 Piece',
+    '72,000',
+    55,
+    'For the railings of our hotel terrace.',
+    'Please share the drawing and I will work out the lengths.',
+  ],
+  [3, 'Scaffolding Pipe', '200 Piece', '1,58,000', 70, 'Do you rent out scaffolding as well?', 'No, we only sell.'],
+  [8, 'ERW Black Pipe', '9 Ton', '5,45,000', 78, 'Fire-fighting line, needs IS 1239 marking.'],
+  [
+    0,
+    'MS Square Pipe',
+    '600 Piece',
+    '4,90,000',
+    96,
+    'Same as last time, to our Butibori site.',
+    'Dispatched on Friday, the lorry receipt follows.',
+    'Received, thank you.',
+  ],
+  [6, 'Stainless Steel Tube', '150 Kilogram', '52,000', 120, 'We need it cut to 350 mm.'],
+  [7, 'GI Round Pipe', '250 Piece', '1,75,000', 150, 'Please quote with transport to Jaipur.'],
+  [
+    4,
+    'ERW Black Pipe',
+    '14 Ton',
+    '8,60,000',
+    190,
+    'Can you hold the price until the end of the month?',
+    'Until the 25th, yes.',
+  ],
+  [2, 'MS Square Pipe', '350 Piece', '2,70,000', 240, 'For trailer frames. 60 x 40 mm, 3 mm.'],
+  [1, 'GI Round Pipe', '120 Piece', '88,000', 300, 'Do you have 25 mm as well?'],
+  [11, 'Stainless Steel Tube', '220 Kilogram', '71,000', 380, 'Towel rails for 60 rooms.', 'I will send two samples.'],
+  [10, 'ERW Black Pipe', '2 Ton', '1,24,000', 460, 'Steam line, please mention the schedule.'],
+  [5, 'Scaffolding Pipe', '2,000 Piece', '21,400', 520, 'Galvanised, for a project in Sharjah.'],
+];
+
+const textiles: Row[] = [
+  [
+    11,
+    'Cotton Bed Sheet',
+    '240 Set',
+    '1,92,000',
+    0.8,
+    'White, 300 thread count, with our logo on the hem. Is that possible?',
+  ],
+  [
+    1,
+    'Bath Towel',
+    '600 Piece',
+    '1,08,000',
+    6,
+    'Do they stay soft after laundry at 90 degrees?',
+    'They do. Hotels in Goa have used them for two years.',
+  ],
+  [5, 'Cotton Bed Sheet', '1,000 Set', '9,800', 29, 'Please send your export price list.'],
+  [3, 'Blackout Curtain', '90 Piece', '81,000', 53, 'We need 2.7 m drop in grey.'],
+  [7, 'Bath Towel', '200 Piece', '38,000', 130, 'What is the price for 450 gsm?'],
+];
+
+const origins = ['WEB_INQ', 'WEB_INQ', 'PHONE_INQ', 'GD_INQ'];
+const labels = ['Quotation Shared', 'Follow up', 'Negotiation', 'Contacted', 'Important', 'Deal Done'];
+
+/** Inquiries at the two demo sellers, and one demo buyer's own. */
+export function seedConversations(buyers: number[], paidSeller: number, freeSeller: number, buyer: number) {
+  let id = 40000;
+  const inbox = (rows: Row[], seller: number) =>
+    rows.map(([from, name, quantity, price, hours, ...texts], index): Conversation => ({
+      rfi_id: ++id,
+      buyer: buyers[from] ?? from,
+      seller,
+      product: { id: 0, name, source: 'CATALOG' },
+      quantity,
+      price,
+      origin: origins[index % 4],
+      label: texts.length > 1 ? labels[index % 6] : '',
+      started: hoursAgo(hours),
+      messages: texts
+        .map((text, turn) => ({
+          id: ++id,
+          from: turn % 2 ? seller : (buyers[from] ?? from),
+          kind: 'MESSAGE' as const,
+          text,
+          sent: hoursAgo(hours - (turn * hours) / 10),
+          read: index > 4 || turn + 1 < texts.length,
+        }))
+        .reverse(),
+    }));
+
+  const own: Row[] = [
+    [
+      buyer,
+      'Stainless Steel Tube',
+      '60 Kilogram',
+      '21,000',
+      4,
+      'Do you deliver to Bengaluru?',
+      'Yes, within four days.',
+    ],
+  ];
+  return [...inbox(steel, paidSeller), ...inbox(own, paidSeller), ...inbox(textiles, freeSeller)].sort(
+    (a, b) => b.messages[0].sent - a.messages[0].sent,
+  );
+}

@@ -1,0 +1,80 @@
+import type {
+  HomeBannerRecord,
+  SellerBannerRecord,
+  SuggestedActionRecord,
+  VersionInfoRecord,
+} from '../../src/services/home';
+import { picture } from '../data/addresses';
+import { stories } from '../data/stories';
+import { dateText, hoursAgo } from '../data/time';
+import { none, ok, openRoutes, ownHost, page, routes } from '../route';
+
+// Without this the app takes the session for closed from here, and signs the user out.
+const staysSignedIn = { forced_logout: true };
+
+const banners = [
+  ['Steel and hardware for your next project', 'search?q=steel'],
+  ['Buy today, pay in 90 days', 'trade-credit'],
+  ['New from the looms of Surat', 'search?q=textiles'],
+  ['Get buy trade leads', ''],
+].map(([words, address], index): HomeBannerRecord => ({
+  id: index + 1,
+  Image_path: picture('banners', words),
+  action: address && ownHost + address,
+  filename: address ? '' : 'buy-lead',
+}));
+
+const version: VersionInfoRecord = {
+  current_version: '1.0.0',
+  ov_android_app_upgrade_severity: '0',
+  ov_ios_app_upgrade_severity: '0',
+};
+
+const suggestions: [type: string, text: string][] = [
+  ['buylead_list', 'Buyers near you are looking for your products'],
+  ['inquiry_list_page', 'Answer your unread inquiries today'],
+  ['profile_completion', 'A complete profile gets twice the inquiries'],
+  ['manage_keywords', 'Check the keywords that bring you inquiries'],
+  ['fp_new_page', 'Add a product that buyers search for'],
+  ['plan', 'Get more buy trade leads with a plan'],
+  ['inquiry_setting', 'Choose where your inquiries come from'],
+];
+
+export const homeRoutes = [
+  routes({
+    'GET restapi/get-app-banners': () => ok(banners, staysSignedIn),
+
+    'GET profile/homescreen_banner': () =>
+      ok<SellerBannerRecord>({
+        package_name: 'Growth Plan',
+        msg_data: '60 buy trade leads and a place among the first results',
+        price: '3999',
+        hide_pdf_button: false,
+        ...staysSignedIn,
+      }),
+
+    'GET restapi/api_config': () => ok({ festive_theme: '' }),
+    'GET restapi/api_theme_api': () => ok({}),
+    'GET restapi/product_check': () => ok({}),
+
+    'GET restapi/testimonial_data': ({ query }) => {
+      const rows = page(stories, query.page_no, 10);
+      return rows.length ? ok(rows) : none('No more stories');
+    },
+
+    'GET profile/suggested_action': () =>
+      ok(
+        suggestions.map(([type, msg_data], index): SuggestedActionRecord => ({
+          type,
+          msg_data,
+          dateTime: dateText(hoursAgo(index * 20)),
+        })),
+      ),
+
+    'GET mov/getProfilePdf': ({ query }) => ok({}, { download_url: `${ownHost}business-summary/${query.profile_id}` }),
+  }),
+
+  openRoutes({
+    'GET messenger/v_117/ov_version_new.html': () => ({ ...ok(undefined), version_info: version }),
+  }),
+].flat();

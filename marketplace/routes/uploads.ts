@@ -1,0 +1,13 @@
+import { Content, fileRoutes } from '../route';
+import type { World } from '../world';
+
+function upload({ uploads }: World, id: unknown) {
+  const { type, content } = uploads[Number(id) - 1] ?? { type: 'text/plain', content: 'No such file' };
+  return new Content(type, content);
+}
+
+/** What users have sent: pictures of products, and files and voice notes of chats. */
+export const uploadRoutes = fileRoutes({
+  'GET uploads/*': ({ rest }, world) => upload(world, rest),
+  'GET component/utils/display_attachment.html': ({ query }, world) => upload(world, query.attachment_id),
+});
