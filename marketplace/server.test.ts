@@ -1,0 +1,127 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+
+import { demoAccounts } from './data/accounts';
+import { startMarketplace } from './server';
+
+type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;
+
+const [seller, , buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
+let market: Marketplace;
+
+beforeAll(async () => {
+  market = await startMarketplace({ port: 0 });
+});
+afterAll(() => market.close());
+beforeEach(() => market.control.reset());
+
+/** Asks as a signed-in user. A body makes it a POST. */
+async function ask(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {
+  const isForm = body instanceof FormData;
+  const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, {
+    method,
+    headers: { 'X-Authorization': token, ...(!isForm && { 'Content-Type': 'application/json' }) },
+    body: isForm ? body : body && JSON.stringify(body),
+  });
+  return response.json() as Promise<any>;
+}
+
+const signIn = async (mobile: string) =>
+  (await ask('app_login_api/verify_otp', { mobile, otp: '1234' })).data as Record<string, string>;
+
+const as = async (mobile: string) => {
+  const { access_token } = await signIn(mobile);
+  return (path: string, body?: object) => ask(path, body, access_token);
+};
+
+test('a wrong code is refused, and a new number opens an account that keeps its changes', async () => {
+  const mobile = '+918888888888';
+  expect(await ask('app_login_api/verify_otp', { mobile, otp: '4321' })).toMatchObject({ status_code: 400 });
+  expect(await signIn(mobile)).toMatchObject({ is_new_regis: true });
+
+  const user = await as(mobile);
+  await user('profile/update_profile', { is_seller: true, co_name: 'Kumar & Sons', ifpaid: true, userid: 1 });
+  const again = await as(mobile);
+  expect((await again('app_login_api/get_profile')).data).toMatchObject({
+    is_seller: true,
+    co_name: 'Kumar & Sons',
+    ifpaid: false,
+    default_mobile: mobile,
+  });
+});
+
+test('a refresh replaces both tokens and ends the old ones', async () => {
+  const old = await signIn(seller);
+  const refresh = () => ask('app_login_api/refresh_token', { refresh_token: old.refresh_token }, old.access_token);
+  market.control.expireTokens();
+  expect(await ask('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
+
+  const { data } = await refresh();
+  expect(await ask('rfi_list', undefined, data.access_token)).toMatchObject({ status_code: 200 });
+  expect(await ask('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
+  expect(await refresh()).toMatchObject({ status_code: 401 });
+});
+
+test("a requirement becomes a seller's lead, and the two can write to each other", async () => {
+  const [from, to] = [await as(buyer), await as(seller)];
+  await from('restapi/post_requirement', { product_name: 'Copper pipe', quantity: '40', unit: 'Meter' });
+  const [lead] = (await to('lead_list?page_no=1&limit=10')).data;
+  expect(lead).toMatchObject({ product_name: 'Copper pipe', quantity: '40 Meter', view_status: 'UNREAD' });
+
+  const { connected_seller_id } = await to('post_lead_message', { lead_id: lead.lead_id, msg: 'In stock' });
+  const inbox = await from('restapi/message_listiing_api_new?message_type=pbr');
+  expect(inbox.data[0]).toMatchObject({ type: 'LEAD', message: 'In stock', message_count: 1 });
+
+  const chat = `get_lead_message?lead_id=${lead.lead_id}`;
+  expect((await from(`${chat}&connected_seller_id=${connected_seller_id}`)).data).toHaveLength(1);
+  await from('post_lead_message', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
+  expect((await to(chat)).data.map(({ message }: any) => message)).toEqual(['How much?', 'In stock']);
+  expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
+});
+
+test("nobody reads other people's conversations", async () => {
+  const [{ rfi_id }] = (await (await as(seller))('rfi_list')).data;
+  const stranger = await as('+918888888888');
+  for (const path of ['get_rfi_message', 'restapi/rfi_details_messagev3']) {
+    expect(await stranger(`${path}?rfi_id=${rfi_id}`)).toMatchObject({ status_code: 400, data: {} });
+  }
+});
+
+test('a file sent in a chat can be fetched again', async () => {
+  const user = await as(seller);
+  const [{ rfi_id }] = (await user('rfi_list')).data;
+  const form = new FormData();
+  form.append('rfi_id', String(rfi_id));
+  form.append('attachment', new File(['price, 100'], 'prices.csv', { type: 'text/csv' }));
+  await user('restapi/upload_attachments/', form);
+
+  const [{ attachment_file, attachment_id }] = (await user(`get_rfi_message/?rfi_id=${rfi_id}`)).data;
+  const page = `component/utils/display_attachment.html?attachment_id=${attachment_id}`;
+  const file = await fetch(`http://127.0.0.1:${market.port}/${page}`);
+  expect([attachment_file, file.headers.get('content-type'), await file.text()]).toEqual([
+    'prices.csv',
+    'text/csv',
+    'price, 100',
+  ]);
+});
+
+test('control shows what came in and bends the answers', async () => {
+  const control = (path: string, body?: object, method?: string) => ask(`_control/${path}`, body, '', method);
+  const user = await as(seller);
+  await control('rules', { match: { path: 'get_profile' }, merge: { data: { ifpaid: false } }, times: 1 });
+  await control('rules', { match: { path: 'get_profile' }, answer: { body: { status_code: 500 } }, times: 1 });
+  const profile = () => user('app_login_api/get_profile');
+  expect(await profile()).toMatchObject({ status_code: 200, data: { ifpaid: false, name: 'Rohan Deshpande' } });
+  expect(await profile()).toEqual({ status_code: 500 });
+  expect((await profile()).data.ifpaid).toBe(true);
+
+  await control('rules', { match: { path: 'post_requirement' }, drop: true });
+  const leads = market.world.leads.length;
+  await expect(user('restapi/post_requirement', { product_name: 'Bricks' })).rejects.toThrow();
+  expect(market.world.leads).toHaveLength(leads);
+
+  await control('requests', undefined, 'DELETE');
+  await user('auto_suggest/nuts%20%26%20bolts?city=New%20Delhi');
+  expect(await control('requests')).toMatchObject([
+    { method: 'GET', path: 'auto_suggest/nuts & bolts', query: { city: 'New Delhi' } },
+  ]);
+});
