@@ -6,10 +6,9 @@ import type {
   ReadReceipt,
 } from '../../services/productList';
 import { requestData, requestJson } from '../defineSlice';
-import { appendTo, product } from './fields';
+import { appendTo, fresh, product } from './fields';
 
 const { ask, set, append, clear } = product;
-const fresh = { noData: '' };
 
 // Calls
 

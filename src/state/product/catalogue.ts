@@ -8,10 +8,9 @@ import type {
   ProductKey,
 } from '../../services/productList';
 import { requestData } from '../defineSlice';
-import { appendTo, product } from './fields';
+import { appendTo, fresh, product } from './fields';
 
 const { ask, set, clear } = product;
-const fresh = { noData: '' };
 type Id = number | string;
 
 // Adding or editing a product, step by step

@@ -109,6 +109,9 @@ export const product = defineSlice({
   notSaved: { ...listing, ...page, ...catalogue, ...activity, noData: '' },
 });
 
+/** Most answers also end the last text about missing data. */
+export const fresh = { noData: '' };
+
 type State = ReturnType<typeof product.reducer>;
 
 const rowsOf = (record: unknown, list: string): unknown[] => {

@@ -8,10 +8,9 @@ import type {
   ProductListQuery,
 } from '../../services/productList';
 import { requestData, requestJson } from '../defineSlice';
-import { appendTo, product } from './fields';
+import { appendTo, fresh, product } from './fields';
 
 const { ask, on, set, append, clear } = product;
-const fresh = { noData: '' };
 const searchRequest = (searchRequestJson: NewSearchQuery) => ({ searchRequestJson });
 
 // Search results

@@ -1,9 +1,8 @@
 import type { InquiryRequest, ProductKey, WhatsappRequest } from '../../services/productList';
 import { request, requestData } from '../defineSlice';
-import { product } from './fields';
+import { fresh, product } from './fields';
 
 const { ask, set, clear } = product;
-const fresh = { noData: '' };
 
 // A product and what is shown with it
 
