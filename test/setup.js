@@ -1,4 +1,4 @@
-process.env.EXPO_PUBLIC_API_HOST = `http://127.0.0.1:${4200 + Number(process.env.JEST_WORKER_ID)}/`;
+process.env.EXPO_PUBLIC_API_HOST = `http://127.0.0.1:${10000 + (process.pid % 20000)}/`; // several runs may share the machine
 
 for (const [name, value] of Object.entries(nodeNetwork)) {
   Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });

@@ -161,6 +161,9 @@ const mobilePaths = {
   MY_PRODUCT_FREE_SELLER: 'profile/product_details',
   UPLOAD_PRODUCT: 'profile/upload_product',
   GET_BUSINESS_KWS: 'get_business_kws',
+};
+
+const summaryPaths = {
   ACCOUNT_SUMMERY: 'getProfilePdf',
 };
 
@@ -173,12 +176,13 @@ const versionPaths = {
 };
 
 const invoicePaths = {
-  CREATE_INVOICE: 'deliver_order.html?key=',
+  CREATE_INVOICE: 'deliver_order.html',
 };
 
 const fieldSalesPaths = {
   GET_CAT: 'company_services/get_keyword_cat_data_test.html',
   MEETING_DETAIL: 'component/get_notification_meeting_token_detail.html',
+  MEETING_APPROVAL: 'component/ov_app_customer_approval.html',
 };
 
 const paymentPaths = {
@@ -200,6 +204,7 @@ export const apiConstant = {
   ...mainPaths,
   ...fastPaths,
   ...mobilePaths,
+  ...summaryPaths,
   ...cityPaths,
   ...versionPaths,
   ...invoicePaths,
@@ -217,6 +222,7 @@ export const addresses = {
   ...under(baseUrls.BASE_URL_STAGING, mainPaths),
   ...under(baseUrls.BASE_URL_STAGING_FAST, fastPaths),
   ...under(baseUrls.BASE_URL_NEW_SEARCH, mobilePaths),
+  ...under(`${baseUrls.BASE_URL_NEW_SEARCH}mov/`, summaryPaths),
   ...under(baseUrls.BASE_URL_CITY, cityPaths),
   ...under(baseUrls.BASE_URL, versionPaths),
   ...under(baseUrls.BASE_URL_ORVANTA, invoicePaths),

@@ -1,0 +1,228 @@
+import type { Answer } from './answers';
+import { get, post } from './client';
+import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
+
+export interface RequirementRecord {
+  /** Missing for a requirement that began as an inquiry. */
+  quick_inq_id?: number;
+  rfi_id?: number;
+  username?: string;
+  status?: string | number;
+  city?: string;
+  full_requirement?: string;
+  requirement_decoded?: { product_name?: string; quantity_required?: string; max_order_value?: string };
+}
+
+export interface ConnectedSellerRecord {
+  id: number;
+  username?: string;
+  co_name?: string;
+  co_logo_img?: string;
+  rating?: number | string;
+  city?: string;
+  total_messages?: number;
+  last_message_time?: string;
+  rfi_id?: number;
+  mobileNumber?: string;
+  full_requirement?: string;
+  quantity?: string;
+  price?: string;
+  source?: string;
+}
+
+export interface FeedbackRequirementRecord {
+  image_path?: string;
+  keyword?: string;
+  posted_date?: string;
+}
+
+export interface CatalogStageRecord {
+  /** "completed" or "pending". */
+  status?: string;
+  generated_on?: string;
+  invoice_no?: string;
+}
+
+/** How far a seller's catalogue has come. The stages stand in their order. */
+export interface CatalogProgressRecord {
+  profile_data?: { co_name?: string; city?: string; state?: string; country?: string };
+  invoice_data?: CatalogStageRecord;
+  verification_date_time?: CatalogStageRecord;
+  mattersheet_data?: CatalogStageRecord;
+  devlopment_date_time?: CatalogStageRecord;
+  qc_date_time?: CatalogStageRecord;
+  live_date?: CatalogStageRecord;
+  catalog_url?: string;
+}
+
+export interface InquiryKeywordRecord {
+  keyword: string;
+  /** "enable" for a keyword that is switched on. */
+  status: string;
+}
+
+export interface ProductMoqRecord {
+  product_id: number;
+  source: string;
+  category_id: number;
+  product_name?: string;
+  image_path?: string;
+  MOQ: MoqDetailRecord;
+}
+
+export interface RequirementPage {
+  /** The page's number, from 1. */
+  offset: number;
+  limit: number;
+}
+
+export interface FulfilOrDelete {
+  inquiry_id: number;
+  delete: boolean;
+  fulfilled: boolean;
+  type: 'inq' | 'rfi';
+}
+
+export type ConnectedSellerPage = RequirementPage & Pick<Required<RequirementRecord>, 'quick_inq_id'>;
+
+/** The older forms of the profile and the business. */
+export type OlderProfile = Record<
+  | 'mobile'
+  | 'name'
+  | 'co_logo'
+  | 'co_name'
+  | 'address'
+  | 'pincode'
+  | 'gst_no'
+  | 'cin_no'
+  | 'email'
+  | 'udyam_no'
+  | 'city_id'
+  | 'pan_no'
+  | 'user_image',
+  string | number | undefined
+>;
+
+export type NameChange = Record<'title' | 'fullname' | 'user_image' | 'fname' | 'mname' | 'lname', string>;
+
+export type BusinessChange = Partial<
+  Record<
+    'co_logo' | 'co_name' | 'gst_no' | 'ownership_type' | 'address' | 'pincode' | 'city' | 'state' | 'country',
+    string
+  >
+>;
+
+/** A new e-mail address, or a new mobile number (the default one) or WhatsApp number. */
+export interface ContactChange {
+  email?: string;
+  mobile?: string;
+  default_number?: boolean;
+}
+
+export type ContactCheck = ContactChange & { otp: string };
+
+export interface AccountDeletion {
+  verify_otp: true;
+  otp: string;
+  reason: string[];
+  extra_details: string;
+  device_type: string;
+  device_version: string;
+}
+
+export interface BuyerFeedback {
+  quick_inq_id: number;
+  feedback_source: 'App';
+  fulfilled: boolean;
+  rating?: number;
+  reason?: string;
+  detailed_reason?: string;
+}
+
+export interface KeywordSwitch {
+  keyword: string;
+  status: 'enable' | 'disable';
+}
+
+/** One record a product, under its id, source and category joined by "__". */
+export interface MoqUpdate {
+  products_info: Record<string, { custom_fields: Record<string, string> }>[];
+}
+
+export type AccountLocations = BusinessLocationUpdate & { profile_id: number };
+
+export interface SupportRequest {
+  profile_id: number;
+  name: string;
+  mobile: string;
+  email: string;
+  co_name: string;
+  message: string;
+  issue_type: string;
+}
+
+export interface UiEvent {
+  event_type: string;
+  screen: string;
+  button: string;
+  error: 'null';
+  event_data: object;
+}
+
+/** Answers 0 for a code when the request has failed. */
+const uncoded = { failure: { status_code: 0 } };
+const raw = { failure: 'raw' } as const;
+
+export const accountServices = {
+  getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> => get('PBR', { page_no: offset }),
+
+  markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request, raw),
+
+  getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): Answer<ConnectedSellerRecord[]> =>
+    get('CONNECTED_SELLER', { quick_inq_id, offset, limit }, raw),
+
+  updateBusinessLocation: (request: AccountLocations): Answer => post('UPDATE_MANAGE_LOCATION', request),
+
+  updateProfile: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request, raw),
+
+  sellerBusiness: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request, raw),
+
+  /** A change of role, company name or statutory numbers outside the profile forms. */
+  newUpdateProfile: (changes: object): Answer => post('NEW_UPDATE_PROFILE', changes),
+
+  updateProfileBusiness: (request: BusinessChange): Answer => post('UPDATE_PROFILE_BUISNESS_DETAILS', request),
+
+  updateProfilePersonalName: (request: NameChange): Answer => post('UPDATE_PROFILE_PERSONAL_NAME', request),
+
+  updateProfilePersonalOtpChangeMobileEmail: (request: ContactChange): Answer =>
+    post('UPDATE_PROFILE_PERSONAL_OTP_CHANGE_EMAIL_MOBILE', request),
+
+  updateProfilePersonalOtpVerifyMobileEmail: (request: ContactCheck): Answer =>
+    post('UPDATE_PROFILE_PERSONAL_VERIFY_CHANGE_EMAIL_MOBILE', request),
+
+  ovAssistance: (request: object): Answer => post('OV_ASSITANCE_MAIL', request, raw),
+
+  newOvAssistance: (request: SupportRequest): Answer => post('NEW_OV_ASSISTANCE', request),
+
+  deleteUserAccountConfirmation: (request: { send_otp: true }): Answer => post('DELETE', request, raw),
+
+  deleteUserAccount: (request: AccountDeletion): Answer => post('DELETE', request, raw),
+
+  postBuyerFeedback: (request: BuyerFeedback): Answer => post('POST_BUYER_FEEDBACK', request),
+
+  getQuickIncData: ({ quick_inq_id }: { quick_inq_id: number }): Answer<FeedbackRequirementRecord> =>
+    get('QUICK_INC_FOR_FEEDBACK', { quick_inq_id }),
+
+  catalogProgressReport: (): Answer<CatalogProgressRecord[]> =>
+    get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' } }),
+
+  getManageKeywordsData: (): Answer<InquiryKeywordRecord[]> => get('MANAGE_KEYWORDS'),
+
+  postManageKeywords: (request: KeywordSwitch): Answer => post('MANAGE_KEYWORDS', request),
+
+  getManageMoq: (): Answer<ProductMoqRecord[]> => get('GET_MANAGE_MOQ', {}, uncoded),
+
+  postManageMoq: (request: MoqUpdate): Answer => post('POST_MANAGE_MOQ', request, uncoded),
+
+  inquirySettingEvent: (request: UiEvent): Answer => post('INQUIRY_SETTING_EVENT', request),
+};

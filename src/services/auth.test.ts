@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from '@jest/globals';
+
+import { received, replies, type Reply } from '../../test/server';
+import { clearAll, getData } from '../utils/storage';
+import { authServices, signInWith } from './auth';
+
+const MOBILE = 'app_login_api/verify_otp';
+const EMAIL = 'app_login_api/verify_from_email';
+const PROFILE = 'app_login_api/get_profile';
+
+const ok = (data: unknown) => ({ status_code: 200, success: true, msg: '', data });
+const tokens = { access_token: 'A1', refresh_token: 'R1' };
+const target = { mobile: '+919876543210', email: '', otp: '0123' };
+
+beforeEach(clearAll);
+
+test.each([
+  ['mobile', target, MOBILE, { mobile: '+919876543210', otp: '0123' }],
+  ['e-mail', { ...target, email: 'a@b.c' }, EMAIL, { email: 'a@b.c', otp: 123 }],
+])('the code of a sign-in by %s', async (_, sent, path, body) => {
+  await authServices.verifyOtp(sent);
+  expect(received[0]).toMatchObject({ path, body: { ...body, model: null } });
+  expect(received[0].headers['x-authorization']).toBeUndefined();
+});
+
+const profile = { userid: 7, profile_id: 1 };
+
+test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
+  ['a known user', { [MOBILE]: ok(tokens), [PROFILE]: ok(profile) }, { profile }, 'A1', true],
+  ['a new user', { [MOBILE]: ok({ ...tokens, is_new_regis: 1 }) }, { isNew: true }, 'A1', null],
+  ['a wrong code', { [MOBILE]: { status_code: 401, msg: 'Wrong code' } }, { error: 'Wrong code' }, null, null],
+  ['a code in a text', { [MOBILE]: { ...ok(tokens), status_code: '200', msg: 'Odd' } }, { error: 'Odd' }, null, null],
+  ['a failed request', { [MOBILE]: 500 }, { error: 'Request failed with status code 500' }, null, null],
+  ['no answer', { [MOBILE]: () => undefined }, {}, null, null],
+  ['an answer without tokens', { [MOBILE]: ok(undefined) }, {}, null, null],
+  [
+    'a refused profile',
+    { [MOBILE]: ok(tokens), [PROFILE]: { status_code: 401, msg: 'expired' } },
+    { isRefused: true },
+    'A1',
+    null,
+  ],
+  [
+    'a failed profile request',
+    { [MOBILE]: ok(tokens), [PROFILE]: 502 },
+    { error: 'Request failed with status code 502' },
+    'A1',
+    null,
+  ],
+])('sign-in with a code: %s', async (_, answers, result, token, isLogin) => {
+  Object.assign(replies, answers);
+  expect(await signInWith(authServices.verifyOtp(target))).toEqual(result);
+  expect([await getData('@access_token'), await getData('@isLogin')]).toEqual([token, isLogin]);
+});

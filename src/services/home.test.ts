@@ -1,0 +1,36 @@
+import { afterEach, expect, test } from '@jest/globals';
+
+import { received, replies } from '../../test/server';
+import { type AlertRequest, setDialogHost } from '../platform/dialogs';
+import { homeServices } from './home';
+
+afterEach(() => setDialogHost(undefined));
+
+test.each([
+  [{ lead_id: 7, isGlobal: true }, { lead_id: '7', isGlobal: 'true' }, { is_lead_purchased: '1' }, true],
+  [{ lead_id: 7 }, { lead_id: '7' }, { is_lead_purchased: false }, false],
+  [{ isGlobal: true }, {}, undefined, undefined],
+])('access to a lead: %j', async (request, query, data, purchased) => {
+  replies['profile/buylead_balance'] = { status_code: 200, msg: '', data };
+  expect(await homeServices.checkBuylead(request)).toMatchObject({ status_code: 200, purchased });
+  expect(received[0].query).toEqual(query);
+});
+
+test.each([
+  [{ status_code: 500 }, true],
+  [500, false],
+])('the word on a meeting counts as taken by the HTTP status alone', async (reply, isTaken) => {
+  const path = 'sfa_app/api/component/ov_app_customer_approval.html';
+  replies[path] = reply;
+  expect(await homeServices.sfaApprove({ salelead_id: 3, userid: 7 }, 0)).toBe(isTaken);
+  expect(received[0]).toMatchObject({ path, body: { salelead_id: 3, userid: 7, ov_app_approved: 0 } });
+  expect(received[0].headers).toMatchObject({ 'x-ov-app': '1', 'x-sfa-app': '1' });
+});
+
+test('an empty body of top categories raises the alarm', async () => {
+  const alerts: AlertRequest[] = [];
+  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
+  replies['restapi/get_top_category'] = [];
+  expect(await homeServices.getTopCategories()).toEqual([]);
+  expect(alerts).toMatchObject([{ title: 'Api not working', message: expect.stringMatching(/get_top_category$/) }]);
+});

@@ -1,0 +1,294 @@
+import type {
+  AccountDeletion,
+  AccountLocations,
+  BusinessChange,
+  BuyerFeedback,
+  CatalogProgressRecord,
+  ConnectedSellerPage,
+  ConnectedSellerRecord,
+  ContactChange,
+  ContactCheck,
+  FeedbackRequirementRecord,
+  FulfilOrDelete,
+  InquiryKeywordRecord,
+  KeywordSwitch,
+  MoqUpdate,
+  NameChange,
+  OlderProfile,
+  ProductMoqRecord,
+  RequirementPage,
+  RequirementRecord,
+  SupportRequest,
+  UiEvent,
+} from '../../services/account';
+import type { ApiEnvelope } from '../../services/answers';
+import { defineSlice, requestData, requestJson } from '../defineSlice';
+
+/** What a change has come to, for the screen that asked for it. */
+export interface Outcome {
+  success: boolean;
+  msg: string;
+}
+
+type Whole = Partial<ApiEnvelope>;
+
+export const account = defineSlice({
+  saved: {
+    connectedSellerNoData: '',
+    pbrnoData: '',
+    /** The answer to the last change; the signed-in profile is the auth slice's. */
+    profileData: [] as unknown,
+    supportData: {} as Whole,
+    isSupportData: false,
+    /** The menus no longer offer to delete the account. */
+    hasDeletedAccount: false,
+    cprdata: null as CatalogProgressRecord[] | null,
+    profilePersonalNameData: {} as Whole,
+    updateProfileEmailData: {} as Whole,
+    updateProfileWhatsaapNoData: {} as Whole,
+    updateProfilePhoneNoData: {} as Whole,
+    updateProfileBusinessResponseSuccess: {} as Whole,
+    updateProfileVerifyOtpEmailData: {} as Whole,
+    updateProfileVerifyOtpWhatsaapNoData: {} as Whole,
+    updateProfileVerifyOtpPhoneNoData: {} as Whole,
+    /** 1 once the user has rated the app. */
+    in_app_status: 0,
+    getManageMoqResponseData: null as ProductMoqRecord[] | null,
+    noDataManageMoq: '' as string | undefined,
+    newOvAssistanceResp: {} as Whole,
+    inquirySettingEvent: {} as Whole,
+  },
+  notSaved: {
+    pbrData: [] as RequirementRecord[],
+    markFulfillOrDeleteResponse: '',
+    pbrConncetedSelllerData: [] as ConnectedSellerRecord[],
+    isProfileUpdated: false,
+    deleteConfirmationMessage: '',
+    deleteAccountResponse: '',
+    locationUpdateResponseMessage: { msg: '', success: false } as Outcome,
+    postBuyerFeedbackResponse: { msg: '', success: false } as Outcome,
+    quickIncData: {} as FeedbackRequirementRecord,
+    manageKeywordPostStatus: {} as Partial<Outcome>,
+    /** Null until loaded. */
+    manageKeywordData: null as InquiryKeywordRecord[] | null,
+    postManageMoqResponseStatus: null as Outcome | null,
+  },
+});
+export const { reducer: accountReducer, types } = account;
+const { ask, set, append, clear, reset } = account;
+
+export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
+/** Empties the no-data texts of the product and the inquiry slice as well. */
+export const clearAllNoData = clear('CLEAR_NO_DATA', 'connectedSellerNoData', 'pbrnoData');
+export const setInAppReview = set('SET_IN_APP_REVIEW', 'in_app_status');
+export const requestInquirySettingEvent = ask('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
+export const responseInquirySettingEvent = set('RESPONSE_INQUIRY_SETTING_EVENT', 'inquirySettingEvent');
+
+// Requirements
+
+export const requestPbr = ask({ REQUEST_GET_PBR_LIST: 'REQUEST_GET_PBR' }, requestData<RequirementPage>);
+export const setPbrData = set('RESPONSE_PBR_LIST', 'pbrData', 'data');
+export const requestPbrMore = ask('REQUEST_PBR_MORE_DATA', requestData<RequirementPage>);
+export const addToPbrList = append('ADD_TO_PBR_LIST', 'pbrData', 'data');
+export const clearPbrList = clear('CLEAR_PBR_LIST', 'pbrData');
+export const pbrNoData = set('PBR_NO_DATA', 'pbrnoData', 'msg');
+
+export const markFulfillOrDelete = ask('MARK_FULFILL_OR_DELETE', requestData<FulfilOrDelete>);
+export const markFulfillOrDeleteResponse = set('MARK_FULFILL_OR_DELETE_RESPONSE', 'markFulfillOrDeleteResponse', 'msg');
+/** Empties the product slice's search results as well. */
+export const clearmarkFulfillOrDeleteResponse = clear(
+  { CLEAR_MARK_FULFILL_OR_DELETE_RESPONSE: 'CLEAR_SEARCH_RESPONSE' },
+  'markFulfillOrDeleteResponse',
+);
+
+export const requestPbrConnectedSeller = ask('GET_PBR_CONNECTED_SELLER', requestData<ConnectedSellerPage>);
+export const setPbrConnectedSellerData = set(
+  { PBR_CONNECTED_SELLER_RESPONSE: 'GET_PBR_CONNECTED_SELLER_RESPONSE' },
+  'pbrConncetedSelllerData',
+  'data',
+);
+export const addToPbrConnectedSellerList = append(
+  'ADD_TO_PBR_CONNECTED_SELLER_LIST',
+  'pbrConncetedSelllerData',
+  'data',
+);
+export const clearPbrConnectedSellerResponse = clear('CLEAR_PBR_CONNECTED_SELLER', 'pbrConncetedSelllerData');
+export const connectedSellerNoData = set('CONNECTED_SELLER_NO_DATA', 'connectedSellerNoData', 'msg');
+
+export const requestQuickIncData = ask('REQUEST_GET_QUICKINC_DATA', requestJson<{ quick_inq_id: number }>);
+export const responseQuickIncData = set('RESPONSE_GET_QUICKINC_DATA', 'quickIncData');
+export const clearQuickIncData = clear('CLEAR_GET_QUICKINC_DATA', 'quickIncData');
+export const requestPostBuyerFeedbackData = ask('REQUEST_POST_BUYER_FEEDBACK_DATA', requestJson<BuyerFeedback>);
+export const responsePostBuyerFeedbackData = set('RESPONSE_POST_BUYER_FEEDBACK_DATA', 'postBuyerFeedbackResponse');
+export const clearPostBuyerFeedbackData = clear('CLEAR_POST_BUYER_FEEDBACK_DATA', 'postBuyerFeedbackResponse');
+
+// Profile
+
+export const requestUpdatePersonalNameDetails = ask('REQUEST_UPDATE_PERSONAL_NAME_DETAILS', requestData<NameChange>);
+export const responseUpdatePersonalNameDetails = set(
+  'RESPONSE_UPDATE_PERSONAL_NAME_DETAILS',
+  'profilePersonalNameData',
+);
+export const clearUpdatePersonalNameData = clear('CLEAR_UPDATE_PERSONAL_NAME_DETAILS', 'profilePersonalNameData');
+
+export const requestUpdateBusinessDetails = ask('REQUEST_UPDATE_BUSINESS_DETAILS', requestData<BusinessChange>);
+export const responseUpdateBusinessDetails = set(
+  'RESPONSE_UPDATE_BUSINESS_DETAILS',
+  'updateProfileBusinessResponseSuccess',
+);
+export const clearUpdateProfileBusinessData = clear(
+  'CLEAR_UPDATE_BUSINESS_DETAILS',
+  'updateProfileBusinessResponseSuccess',
+);
+
+export const requestUpdateProfileData = ask(
+  { REQUEST_UPDATE_PROFILE_DATA: ' REQUEST_UPDATE_PROFILE_DATA' },
+  requestData<OlderProfile>,
+);
+export const setUpdateProfileData = set(
+  { SET_UPDATE_PROFILE_DATA: ' SET_UPDATE_PROFILE_DATA' },
+  'profileData',
+  'profileData',
+  { isProfileUpdated: true },
+);
+export const removeUpdateProfileData = clear('REMOVE_UPDATE_PROFILE_DATA', 'profileData', 'isProfileUpdated');
+export const requestSellerBusinessData = ask(
+  { REQUEST_SELLER_BUSINESS_DATA: 'REQUEST_SELLER_BUSINESS_DATA ' },
+  requestData<OlderProfile>,
+);
+export const setSellerBusinessData = set(
+  { SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' },
+  'profileData',
+  'profileData',
+  { isProfileUpdated: true },
+);
+export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'profileData', 'isProfileUpdated');
+
+// A new e-mail address, WhatsApp or mobile number, and the check of the code sent to it
+
+export const requestUpdatePersonalEmailDetails = ask(
+  'REQUEST_UPDATE_PERSONAL_EMAIL_DETAILS',
+  requestData<ContactChange>,
+);
+export const responseUpdatePersonalEmailDetails = set(
+  'RESPONSE_UPDATE_PERSONAL_EMAIL_DETAILS',
+  'updateProfileEmailData',
+);
+export const clearUpdatePersonalEmailData = clear('CLEAR_UPDATE_PERSONAL_EMAIL_DETAILS', 'updateProfileEmailData');
+
+export const requestUpdatePersonalWhatsaapNoDetails = ask(
+  'REQUEST_UPDATE_PERSONAL_WNUMBER_DETAILS',
+  requestData<ContactChange>,
+);
+export const responseUpdatePersonalWhatsaapNoDetails = set(
+  'RESPONSE_UPDATE_PERSONAL_WNUMBER_DETAILS',
+  'updateProfileWhatsaapNoData',
+);
+export const clearUpdatePersonalWhatsaapNoData = clear(
+  'CLEAR_UPDATE_PERSONAL_WNUMBER_DETAILS',
+  'updateProfileWhatsaapNoData',
+);
+
+export const requestUpdatePersonalPhoneNoDetails = ask(
+  'REQUEST_UPDATE_PERSONAL_PNUMBER_DETAILS',
+  requestData<ContactChange>,
+);
+export const responseUpdatePersonalPhoneNoDetails = set(
+  'RESPONSE_UPDATE_PERSONAL_PNUMBER_DETAILS',
+  'updateProfilePhoneNoData',
+);
+export const clearUpdatePersonalPhoneNoData = clear(
+  'CLEAR_UPDATE_PERSONAL_PNUMBER_DETAILS',
+  'updateProfilePhoneNoData',
+);
+
+export const requestUpdatePersonalVerifyOtpEmailDetails = ask(
+  { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL' },
+  requestData<ContactCheck>,
+);
+export const responseUpdatePersonalVerifyOtpEmailDetails = set(
+  { RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL: '  RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL' },
+  'updateProfileVerifyOtpEmailData',
+);
+export const clearUpdatePersonalVrifyOtpEmailData = clear(
+  'CLEAR_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL',
+  'updateProfileVerifyOtpEmailData',
+);
+
+export const requestUpdatePersonalVerifyOtpWhatsaapNoDetails = ask(
+  { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO' },
+  requestData<ContactCheck>,
+);
+export const responseUpdatePersonalVerifyOtpWhatsaapNoDetails = set(
+  { RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO: '  RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO' },
+  'updateProfileVerifyOtpWhatsaapNoData',
+);
+export const clearUpdatePersonalVrifyOtpWhatsaapNoData = clear(
+  'CLEAR_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO',
+  'updateProfileVerifyOtpWhatsaapNoData',
+);
+
+export const requestUpdatePersonalVerifyOtpPhoneNoDetails = ask(
+  { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO' },
+  requestData<ContactCheck>,
+);
+export const responseUpdatePersonalVerifyOtpPhoneNoDetails = set(
+  { RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO: '  RESPONSE_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO' },
+  'updateProfileVerifyOtpPhoneNoData',
+);
+export const clearUpdatePersonalVrifyOtpWhatPhoneNoData = clear(
+  'CLEAR_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO',
+  'updateProfileVerifyOtpPhoneNoData',
+);
+
+// Deletion of the account
+
+export const requestDeleteConfirmation = ask('REQUEST_DELETE_ACCOUNT_CONFIRMATION');
+export const responseDeleteConfirmation = set('RESPONSE_DELETE_ACCOUNT_CONFIRMATION', 'deleteConfirmationMessage');
+export const clearDeleteConfirmationResponse = clear('CLEAR_DELETE_ACCOUNT_CONFIRMATION', 'deleteConfirmationMessage');
+export const requestDeleteAccount = ask('REQUEST_DELETE_ACCOUNT', requestData<AccountDeletion>);
+export const responseDeleteAccount = set('RESPONSE_DELETE_ACCOUNT', 'deleteAccountResponse', 'deleteAccountResponse', {
+  hasDeletedAccount: true,
+});
+export const clearDeleteAccount = clear('CLEAR_DELETE_ACCOUNT', 'deleteAccountResponse');
+export const clearDeleteAccountFlag = clear('CLEAR_DELETE_ACCOUNT_FLAG', 'hasDeletedAccount');
+
+// Support
+
+export const requestNewOvAssistance = ask('REQUEST_NEW_OV_ASSISTANCE', requestData<SupportRequest>);
+export const responseNewOvAssistance = set('RESPONSE_NEW_OV_ASSISTANCE', 'newOvAssistanceResp');
+export const clearNewOvAssistance = clear('CLEAR_NEW_OV_ASSISTANCE', 'newOvAssistanceResp');
+export const requestOvAssistanceData = ask('REQUEST_OV_ASSISTANCE_DATA', requestData<object>);
+export const setOvAssistanceData = set('SET_OV_ASSISTANCE_DATA', 'supportData');
+export const removeOvAssistanceData = clear('REMOVE_OV_ASSISTANCE_DATA', 'supportData', 'isSupportData');
+
+// A seller's catalogue and inquiry settings
+
+export const requestCatalogProgressReport = ask('REQUEST_CATALOG_PROGRESS_REPORT', requestData<object>);
+export const responseCatalogProgressReport = set('RESPONSE_CATALOG_PROGRESS_REPORT', 'cprdata');
+export const clearCatalogProgressReport = clear('CLEAR_CATALOG_PROGRESS_REPORT', 'cprdata');
+
+export const requestManageKeywordData = ask('REQUEST_MANAGE_KEYWORD_DATA', requestData<object>);
+export const responseManageKeywordData = set('RESPONSE_MANAGE_KEYWORD_DATA', 'manageKeywordData');
+export const clearManageKeywordData = clear('CLEAR_MANAGE_KEYWORD_DATA', 'manageKeywordData');
+export const requestPostManageKeywords = ask('REQUEST_POST_MANAGE_KEYWORDS', requestData<KeywordSwitch>);
+export const responsePostManageKeywords = set('RESPONSE_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
+export const clearPostManageKeywords = clear('CLEAR_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
+
+export const requestGetManageMoq = ask('REQUEST_GET_MANAGE_MOQ', requestData<object>);
+export const responseGetManageMoq = set('RESPONSE_GET_MANAGE_MOQ', 'getManageMoqResponseData');
+export const noDataManageMoq = set('NO_DATA_MANAGE_MOQ', 'noDataManageMoq');
+export const clearGetManageMoq = clear('CLEAR_GET_MANAGE_MOQ', 'getManageMoqResponseData');
+export const requestPostManageMoq = ask('REQUEST_POST_MANAGE_MOQ', requestData<MoqUpdate>);
+export const responsePostManageMoq = set('RESPONSE_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');
+export const clearPostManageMoq = clear('CLEAR_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');
+
+export const requestUpdateBusinessLocation = ask(
+  'REQUEST_INQUIRY_UPDATE_BUSINESS_LOCATION',
+  requestJson<AccountLocations>,
+);
+export const responseUpdateBusinessLocation = set(
+  'RESPONSE_INQUIRY_UPDATE_BUSINESS_LOCATION',
+  'locationUpdateResponseMessage',
+);
+export const clearBusinessLocation = clear('CLEAR_INQUIRY_UPDATE_BUSINESS_LOCATION', 'locationUpdateResponseMessage');

@@ -1,0 +1,180 @@
+import { alert } from '../../platform/dialogs';
+import { accountServices } from '../../services/account';
+import { type ApiEnvelope, hasCode } from '../../services/answers';
+import { authServices } from '../../services/auth';
+import { setError } from '../api/slice';
+import { setProfileData } from '../auth/slice';
+import { every, ignore, latest } from '../worker';
+import * as account from './slice';
+
+const only200 = (answer: unknown) => hasCode(answer, [200]);
+const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
+
+const accepted = ({ msg }: ApiEnvelope): account.Outcome => ({ success: true, msg });
+const failed = ({ msg }: ApiEnvelope): account.Outcome => ({ success: false, msg });
+
+/** Nearly every screen reads the profile. The change stands, whatever comes of reading it again. */
+async function readProfileAgain() {
+  const answer = await authServices.getProfileData();
+  return only200(answer) && answer?.data?.userid ? setProfileData(answer.data) : undefined;
+}
+
+const noRequirements = ({ msg }: ApiEnvelope) => [account.pbrNoData('data not found'), setError(msg)];
+
+const requirementWorkers = {
+  workGetPbr: latest(account.requestPbr, {
+    call: a => accountServices.getPbr(a.requestData),
+    done: r => account.setPbrData(r.data),
+    noData: r => (r.status_code === 204 ? account.pbrNoData(r.msg) : noRequirements(r)),
+    other: noRequirements,
+  }),
+  workGetPbrMoreData: latest(account.requestPbrMore, {
+    call: a => accountServices.getPbr(a.requestData),
+    accept: only200,
+    done: r => account.addToPbrList(r.data),
+    refused: ignore,
+    other: ignore,
+    cancelOn: [account.requestPbr, account.clearPbrList],
+  }),
+  workMarkFulfillOrDelete: latest(account.markFulfillOrDelete, {
+    call: ({ requestData: { inquiry_id, delete: isDeleted, fulfilled, type } }) =>
+      accountServices.markfulfillordeleteRequest({ inquiry_id, delete: isDeleted, fulfilled, type }),
+    done: r => account.markFulfillOrDeleteResponse(r.msg),
+    other: ignore,
+  }),
+  workGetPbrConnectedSeller: latest(account.requestPbrConnectedSeller, {
+    call: a => accountServices.getPbrConnectedSeller(a.requestData),
+    accept: only200,
+    done: r => account.setPbrConnectedSellerData(r.data),
+    noData: r => r.status_code === 204 && account.connectedSellerNoData(r.msg),
+    other: ignore,
+  }),
+  workRequestPostBuyerFeedbackData: latest(account.requestPostBuyerFeedbackData, {
+    call: a => accountServices.postBuyerFeedback(a.requestJson),
+    accept: anyData,
+    done: r => account.responsePostBuyerFeedbackData(accepted(r)),
+  }),
+  workGetQuickIncData: latest(account.requestQuickIncData, {
+    call: a => accountServices.getQuickIncData(a.requestJson),
+    accept: anyData,
+    done: r => r.data && account.responseQuickIncData(r.data),
+  }),
+};
+
+/** One service changes all three contacts, another checks the codes. The request tells which contact it was. */
+const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.requestUpdatePersonalEmailDetails) =>
+  latest(ask, {
+    call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
+    accept: anyData,
+    done: (r, { requestData: { email, default_number } }) => {
+      if (email != null) return account.responseUpdatePersonalEmailDetails(r);
+      if (default_number) return account.responseUpdatePersonalPhoneNoDetails(r);
+      return account.responseUpdatePersonalWhatsaapNoDetails(r);
+    },
+  });
+const workUpdateProfilePersonalVerifyOtpEmailMobile = (
+  ask: typeof account.requestUpdatePersonalVerifyOtpEmailDetails,
+) =>
+  latest(ask, {
+    call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
+    accept: anyData,
+    done: (r, { requestData: { email, default_number } }) => {
+      if (email) return account.responseUpdatePersonalVerifyOtpEmailDetails(r);
+      if (default_number) return account.responseUpdatePersonalVerifyOtpPhoneNoDetails(r);
+      return account.responseUpdatePersonalVerifyOtpWhatsaapNoDetails(r);
+    },
+  });
+
+const profileWorkers = {
+  workUpdateProfileBusinessDetails: latest(account.requestUpdateBusinessDetails, {
+    call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
+    accept: anyData,
+    done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
+  }),
+  workUpdateProfilePersonalName: latest(account.requestUpdatePersonalNameDetails, {
+    call: a => accountServices.updateProfilePersonalName(a.requestData),
+    accept: anyData,
+    done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
+  }),
+  workUpdateProfile: latest(account.requestUpdateProfileData, {
+    call: a => accountServices.updateProfile(a.requestData),
+    done: async r => [account.setUpdateProfileData(r.data), await readProfileAgain()],
+  }),
+  workSellerBusiness: every(account.requestSellerBusinessData, {
+    call: a => accountServices.sellerBusiness(a.requestData),
+    done: async r => [account.setSellerBusinessData(r.data), await readProfileAgain()],
+    other: ignore,
+    busy: false,
+  }),
+  workRequestDeleteConfirmationRequest: latest(account.requestDeleteConfirmation, {
+    call: () => accountServices.deleteUserAccountConfirmation({ send_otp: true }),
+    accept: only200,
+    done: r => account.responseDeleteConfirmation(r.msg),
+  }),
+  workRequestDeleteAccountRequest: latest(account.requestDeleteAccount, {
+    call: a => accountServices.deleteUserAccount(a.requestData),
+    accept: only200,
+    done: r => account.responseDeleteAccount(r.msg),
+  }),
+  workNewOvAssistance: latest(account.requestNewOvAssistance, {
+    call: a => accountServices.newOvAssistance(a.requestData),
+    accept: anyData,
+    done: r => account.responseNewOvAssistance(r),
+  }),
+  workOvAssistance: every(account.requestOvAssistanceData, {
+    call: a => accountServices.ovAssistance(a.requestData),
+    done: r => account.setOvAssistanceData(r),
+    other: r => alert(r.msg),
+  }),
+};
+
+const settingsWorkers = {
+  workCatalogProgressReport: latest(account.requestCatalogProgressReport, {
+    call: accountServices.catalogProgressReport,
+    done: r => r.data && account.responseCatalogProgressReport(r.data),
+  }),
+  workRequestUpdateLocation: latest(account.requestUpdateBusinessLocation, {
+    call: a => accountServices.updateBusinessLocation(a.requestJson),
+    accept: anyData,
+    done: r => account.responseUpdateBusinessLocation(accepted(r)),
+  }),
+  workPostManageKeywords: latest(account.requestPostManageKeywords, {
+    call: a => accountServices.postManageKeywords(a.requestData),
+    done: r => account.responsePostManageKeywords(accepted(r)),
+    other: r => [account.responsePostManageKeywords(failed(r)), setError(r.msg)],
+  }),
+  workGetManageKeywordData: latest(account.requestManageKeywordData, {
+    call: accountServices.getManageKeywordsData,
+    done: r => account.responseManageKeywordData(r.data),
+    noData: () => account.responseManageKeywordData([]),
+  }),
+  workGetManageMoq: latest(account.requestGetManageMoq, {
+    call: accountServices.getManageMoq,
+    done: r => r.data && account.responseGetManageMoq(r.data),
+    noData: r => account.noDataManageMoq(r.title),
+  }),
+  workPostManageMoq: latest(account.requestPostManageMoq, {
+    call: a => accountServices.postManageMoq(a.requestData),
+    done: r => account.responsePostManageMoq(accepted(r)),
+    other: r => [account.responsePostManageMoq(failed(r)), setError(r.msg)],
+  }),
+  workInquirySettingEvent: latest(account.requestInquirySettingEvent, {
+    call: a => accountServices.inquirySettingEvent(a.requestData),
+    accept: anyData,
+    done: r => account.responseInquirySettingEvent(r),
+  }),
+};
+
+export const accountWatchers = [
+  ...Object.values({ ...requirementWorkers, ...profileWorkers, ...settingsWorkers }),
+  ...[
+    account.requestUpdatePersonalEmailDetails,
+    account.requestUpdatePersonalWhatsaapNoDetails,
+    account.requestUpdatePersonalPhoneNoDetails,
+  ].map(workUpdateProfilePersonalOtpChangeEmailMobile),
+  ...[
+    account.requestUpdatePersonalVerifyOtpEmailDetails,
+    account.requestUpdatePersonalVerifyOtpWhatsaapNoDetails,
+    account.requestUpdatePersonalVerifyOtpPhoneNoDetails,
+  ].map(workUpdateProfilePersonalVerifyOtpEmailMobile),
+];

@@ -1,0 +1,177 @@
+import { afterEach, expect, test } from '@jest/globals';
+import { waitFor } from '@testing-library/react-native';
+import type { IncomingHttpHeaders } from 'http';
+
+import { clearError } from '../api/slice';
+import {
+  clearAuthReducer,
+  requestGetProfileData,
+  requestNewEmailLogin,
+  requestRefreshToken,
+  requestUserForceLogout,
+  requestUserLogout,
+  requestValidateOtp,
+  setProfileData,
+  setUserLogOut,
+} from './slice';
+import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
+import { appStore } from '../store';
+import { clearAll, getData, storeData } from '../../utils/storage';
+import { received, replies } from '../../../test/server';
+
+const LOGIN = 'app_login_api/verify_from_email';
+const PROFILE = 'app_login_api/get_profile';
+const REFRESH = 'app_login_api/refresh_token';
+const LOGOUT = 'app_login_api/logout';
+const LEADS = 'lead_list';
+const ACTIONS = 'profile/suggested_action';
+
+const ok = (data: unknown = []) => ({ status_code: 200, success: true, msg: '', data });
+const refused = { status_code: 401, msg: 'token expired' };
+const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+const count = (path: string) => received.filter(request => request.path === path).length;
+const state = () => appStore.getState();
+const { dispatch } = appStore;
+
+afterEach(async () => {
+  dispatch(clearAuthReducer());
+  dispatch(clearError());
+  await clearAll();
+});
+
+test('a sign-in keeps the tokens and reads the profile with them', async () => {
+  await storeData('@deviceId', 'phone-1');
+  replies[LOGIN] = { ...ok({ access_token: 'A1', refresh_token: 'R1' }), register: true };
+  replies[PROFILE] = ok({ userid: 7 });
+  dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'secret' }));
+  await waitFor(() => expect(state().authReducer.profileData).toEqual({ userid: 7 }));
+  expect(state().authReducer.emailLogindata).toMatchObject({ register: true });
+  expect(received[0].body).toMatchObject({ email: 'a@b.c', device_id: 'phone-1', device_uuid: 'phone-1', model: null });
+  expect(received[1].headers['x-authorization']).toBe('A1');
+  expect(await getData('@refresh_token')).toBe('R1');
+});
+
+test.each([
+  [{ status_code: 401, msg: 'Wrong password' }, 'Wrong password'],
+  [500, 'Request failed with status code 500'],
+])('a failed sign-in tells why, and asks for no new token', async (reply, error) => {
+  replies[LOGIN] = reply;
+  dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'x' }));
+  await waitFor(() => expect(state().apiReducer).toMatchObject({ loading: false, error }));
+  expect(received).toHaveLength(1);
+});
+
+/** Accepts only the latest tokens, and gives new ones for the latest refresh token. */
+function rotateTokens() {
+  let valid = 'A1';
+  replies[REFRESH] = ({ body }) => {
+    if (body.refresh_token !== `R${valid}`) return refused;
+    valid += '1';
+    return ok({ access_token: valid, refresh_token: `R${valid}` });
+  };
+  return ({ headers }: { headers: IncomingHttpHeaders }) => (headers['x-authorization'] === valid ? ok() : refused);
+}
+
+test('many refusals lead to one refresh', async () => {
+  await storeData('@refresh_token', 'RA1');
+  const guarded = rotateTokens();
+  replies[LEADS] = guarded;
+  replies[ACTIONS] = guarded;
+  replies[PROFILE] = async request => {
+    const answer = guarded(request);
+    await wait(100); // so that the refusal comes after the refresh
+    return answer;
+  };
+  dispatch(requestLatestBuylead({ page_no: 1, message_type: 'lead', limit: 10 }));
+  dispatch(requestSuggestedAction(true));
+  dispatch(requestGetProfileData());
+  await waitFor(async () => expect(await getData('@access_token')).toBe('A11'));
+  await wait(150);
+  expect(count(REFRESH)).toBe(1);
+  expect(state().authReducer.isLogout).toBe(false);
+  expect(state().apiReducer).toMatchObject({ loading: false, error: null });
+});
+
+test('an endpoint that refuses every token is asked twice, not for ever', async () => {
+  await storeData('@refresh_token', 'RA1');
+  rotateTokens();
+  replies[ACTIONS] = refused;
+  let seen: unknown = null;
+  const leave = appStore.subscribe(() => {
+    const { refressTimeStamp } = state().authReducer;
+    if (refressTimeStamp === seen) return;
+    seen = refressTimeStamp;
+    dispatch(requestSuggestedAction());
+  });
+  dispatch(requestSuggestedAction());
+  await waitFor(() => expect(count(ACTIONS)).toBe(2));
+  await wait(100);
+  leave();
+  expect([count(ACTIONS), count(REFRESH)]).toEqual([2, 1]);
+});
+
+test.each([
+  ['refused', refused, true],
+  ['failed', 500, true],
+  ['unanswered', () => undefined, false],
+])('a refresh that is %s signs the user out: %s', async (_, reply, isLogout) => {
+  replies[REFRESH] = reply;
+  dispatch(requestRefreshToken());
+  await waitFor(() => expect(state().apiReducer).toMatchObject({ loading: false, error: null }));
+  expect(state().authReducer.isLogout).toBe(isLogout);
+});
+
+test('an answer that comes after the sign-out is dropped', async () => {
+  replies[PROFILE] = () => wait(50).then(() => ok({ userid: 7 }));
+  dispatch(requestGetProfileData());
+  await waitFor(() => expect(count(PROFILE)).toBe(1));
+  dispatch(clearAuthReducer());
+  await wait(100);
+  expect(state().authReducer.profileData).toBeNull();
+});
+
+test('the profile is asked for again while the service fails', async () => {
+  const answers = [{ status_code: 500, msg: 'busy' }, ok({ userid: 7 })];
+  replies[PROFILE] = () => answers.shift();
+  dispatch(requestGetProfileData());
+  await waitFor(() => expect(state().authReducer.profileData).toEqual({ userid: 7 }), { timeout: 3000 });
+});
+
+test('two presses send one logout', async () => {
+  dispatch(requestUserLogout());
+  dispatch(requestUserLogout());
+  await waitFor(() => expect(state().authReducer.isLogout).toBe(true));
+  expect(received).toHaveLength(1);
+});
+
+test.each([
+  [ok(), true, null],
+  [500, false, 'Api not working'],
+  [() => undefined, false, 'Api not working'],
+])('forced logout', async (reply, isForceLogout, error) => {
+  replies[LOGOUT] = reply;
+  dispatch(requestUserForceLogout());
+  await waitFor(() =>
+    expect([state().authReducer.isForceLogout, state().apiReducer.error]).toEqual([isForceLogout, error]),
+  );
+  expect(received[0].query).toEqual({ forced_logout: '1', device_id: 'null' });
+});
+
+test('a logout noted before a sign-in does not end the new session', async () => {
+  replies[REFRESH] = refused;
+  dispatch(requestRefreshToken());
+  await waitFor(() => expect(state().authReducer.isLogout).toBe(true));
+  dispatch(setProfileData({ userid: 7, profile_id: 1 }));
+  expect(state().authReducer.isLogout).toBe(false);
+  dispatch(setUserLogOut());
+  dispatch(setProfileData({ userid: 7, profile_id: 2 })); // the same session, read again
+  expect(state().authReducer.isLogout).toBe(true);
+});
+
+test('only an empty e-mail makes the mobile check', () => {
+  expect(requestValidateOtp('1234', '+91', '')).toEqual({
+    type: 'REQUEST_VALIDATE_OTP',
+    data: { otp: '1234', mobile: '+91' },
+  });
+  expect(requestValidateOtp('1234', '', 'a@b.c').type).toBe('REQUEST_VALIDATE_EMAIL_OTP');
+});
