@@ -94,6 +94,16 @@ function answerLead(lead: Lead, request: MarketRequest, world: World, message: P
   return done('Message sent', {}, { connected_seller_id: chat.seller });
 }
 
+/** The top of a lead's chat; opening it marks the lead as read. */
+const header = withLead((lead, { user }, world) => {
+  if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
+  const { buyer, quantity, posted } = lead;
+  const about = { buyer, quantity, started: posted, seller: lead.buyer === user.userid ? undefined : user.userid };
+  const product = { id: 0, name: lead.product_name, source: 'CATALOG' };
+  const top = chatHeader(world, { ...about, product, price: lead.value.toLocaleString('en-IN'), messages: [] });
+  return ok({ ...top, lead_description: description(lead) });
+});
+
 export const leadRoutes = routes({
   'GET lead_list': (request, world) => {
     const { query, user } = request;
@@ -191,14 +201,8 @@ export const leadRoutes = routes({
     answerLead(lead, request, world, { text: request.body.message }),
   ),
 
-  'GET lead_header': withLead((lead, { user }, world) => {
-    if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
-    const { buyer, quantity, posted } = lead;
-    const about = { buyer, quantity, started: posted, seller: lead.buyer === user.userid ? undefined : user.userid };
-    const product = { id: 0, name: lead.product_name, source: 'CATALOG' };
-    const header = chatHeader(world, { ...about, product, price: lead.value.toLocaleString('en-IN'), messages: [] });
-    return ok({ ...header, lead_description: description(lead) });
-  }),
+  'GET lead_header': header,
+  'GET restapi/lead_details_for_messagev2': header,
 
   'GET get_lead_message': withLead((lead, request, world) => {
     const chat = openChat(lead, request, world);
