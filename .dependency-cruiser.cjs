@@ -1,0 +1,36 @@
+// Imports run one way: each layer may use the layers that stand before it.
+const layers = [
+  'src/constants',
+  'src/(theme|utils|platform|resources)',
+  'src/services',
+  'src/state',
+  'src/(hooks|components)',
+  'src/screens',
+  'src/app',
+];
+
+const oneWay = layers.slice(0, -1).map((layer, index) => ({
+  name: `${layer} is below what it imports`,
+  severity: 'error',
+  from: { path: `^${layer}/`, pathNot: '[.]test[.]' },
+  to: { path: `^(${layers.slice(index + 1).join('|')})/`, pathNot: '^src/app/(open|push)' },
+}));
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no circles',
+      severity: 'error',
+      from: {},
+      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    },
+    ...oneWay,
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: 'src/app/scratch' },
+    tsPreCompilationDeps: 'specify',
+    tsConfig: { fileName: 'tsconfig.json' },
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js'] },
+  },
+};

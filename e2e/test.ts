@@ -1,0 +1,56 @@
+import { test as base } from '@playwright/test';
+
+import { startMarketplace } from '../marketplace/server';
+import { serveSite } from './site';
+
+type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;
+
+/** Every worker has a marketplace and a browser of its own, so that journeys run side by side. */
+export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace; site: string }>({
+  marketplace: [
+    async ({}, provide) => {
+      const marketplace = await startMarketplace({ port: 0 });
+      await provide(marketplace);
+      await marketplace.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  site: [
+    async ({}, provide) => {
+      const site = await serveSite('dist/test');
+      await provide(site.url);
+      site.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  // The app was built for the host marketplace.localhost; this worker's browser finds its own marketplace there.
+  browser: [
+    async ({ playwright, marketplace }, provide) => {
+      const browser = await playwright.chromium.launch({
+        executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+        args: [
+          `--host-resolver-rules=MAP marketplace.localhost:80 127.0.0.1:${marketplace.port}`,
+          '--use-fake-ui-for-media-stream',
+          '--use-fake-device-for-media-stream',
+          '--disable-background-networking',
+          '--disable-component-update',
+          '--disable-sync',
+        ],
+      });
+      await provide(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: ({ site }, provide) => provide(site),
+
+  market: async ({ marketplace }, provide) => {
+    marketplace.control.reset();
+    await provide(marketplace);
+  },
+});
+
+export { expect } from '@playwright/test';

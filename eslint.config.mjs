@@ -1,0 +1,67 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** A rule that keeps something in the one place where it belongs. */
+const keep = (files, rules, ...exceptions) => ({ files, ignores: exceptions, rules });
+
+const device = 'Device libraries belong to src/platform.';
+const kit = 'Use the kit in src/components.';
+
+const toolkit = {
+  name: 'react-native',
+  importNames: ['Text', 'Image', 'Alert', 'Linking', 'Share', 'Modal'],
+  message: kit,
+};
+
+const deviceLibraries = {
+  group: [
+    'expo-*',
+    '!expo-image',
+    '!expo-linear-gradient',
+    '!expo-font',
+    '@react-native-firebase/*',
+    'react-native-notify-kit',
+    'react-native-webview',
+  ],
+  message: device,
+};
+
+export default tseslint.config(
+  { ignores: ['dist', '.expo', 'android', 'ios', 'stubs', 'node_modules', 'src/app/scratch', 'test-results'] },
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat['recommended-latest'],
+  {
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      '@typescript-eslint/consistent-type-imports': 'error',
+      '@typescript-eslint/no-unused-expressions': ['error', { allowShortCircuit: true }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+  keep(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),
+  keep(
+    ['src/**'],
+    { 'no-restricted-imports': ['error', { paths: [toolkit], patterns: [deviceLibraries] }] },
+    'src/platform/**',
+    'src/components/**',
+    '**/*.test.*',
+  ),
+  keep(['src/components/**'], { 'no-restricted-imports': ['error', { patterns: [deviceLibraries] }] }, '**/*.test.*'),
+  keep(
+    ['src/**'],
+    {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'Literal[value=/^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i]',
+          message: 'Colours belong to src/theme.',
+        },
+      ],
+    },
+    'src/theme/**',
+    'src/platform/**',
+    'src/resources/**',
+    '**/*.test.*',
+  ),
+);

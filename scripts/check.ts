@@ -1,0 +1,46 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { step } from './run';
+
+const release = 'dist/release';
+const summary = 'test-results/summary.txt';
+const bundles = `${release}/_expo/static/js`;
+
+const kilobytes = (file: string) => `${Math.round(statSync(file).size / 1024)} KB`;
+
+/** The script that the browser loads before it can draw the first page. */
+function firstScript(): string {
+  const [, path] = readFileSync(`${release}/index.html`, 'utf8').match(/<script src="([^"]+)"/) ?? [];
+  if (!path) throw new Error('The page loads no script');
+  return join(release, path);
+}
+
+function androidBytecode(): string {
+  const file = readdirSync(`${bundles}/android`).find(name => name.endsWith('.hbc'));
+  if (!file) throw new Error('There is no bytecode');
+  return join(bundles, 'android', file);
+}
+
+async function main() {
+  const quick = await Promise.all([
+    step('format', 'npx prettier --check .'),
+    step('lint', 'npx eslint .'),
+    step('types on phones', 'npx tsc --noEmit'),
+    step('types in the browser', 'npx tsc --noEmit -p tsconfig.browser.json'),
+    step('unused code', 'npx knip'),
+    step('import order and circles', 'npx depcruise src marketplace e2e scripts index.ts'),
+  ]);
+  const tested = spawnSync('npm test', { shell: true, stdio: 'inherit' }).status === 0;
+  const built = await step(
+    'bundles for the browser and Android',
+    `npx expo export -p web -p android --output-dir ${release}`,
+    { EXPO_OFFLINE: '1', CI: '1' },
+  );
+  if (built) console.log(`First page's script: ${kilobytes(firstScript())}, Android: ${kilobytes(androidBytecode())}`);
+  if (existsSync(summary)) console.log(readFileSync(summary, 'utf8'));
+  if (![...quick, built, tested].every(Boolean)) process.exitCode = 1;
+}
+
+void main();

@@ -1,0 +1,26 @@
+import { spawn } from 'node:child_process';
+
+export interface Outcome {
+  ok: boolean;
+  output: string;
+  seconds: number;
+}
+
+/** Runs a command line and keeps what it prints. */
+export function run(command: string, env: Record<string, string> = {}): Promise<Outcome> {
+  const start = Date.now();
+  return new Promise(resolve => {
+    const child = spawn(command, { shell: true, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (output += text));
+    child.on('close', code => resolve({ ok: code === 0, output, seconds: (Date.now() - start) / 1000 }));
+  });
+}
+
+/** Runs a step of a longer job and says how it went; a failed one shows what it printed. */
+export async function step(name: string, command: string, env?: Record<string, string>): Promise<boolean> {
+  const { ok, output, seconds } = await run(command, env);
+  console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);
+  if (!ok) console.log(output.trim());
+  return ok;
+}

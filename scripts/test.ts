@@ -1,0 +1,45 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+
+import { findChromium } from './chromium';
+import { step } from './run';
+
+const unitReport = 'test-results/unit.json';
+const journeyReport = 'test-results/journeys.json';
+
+/** The built app, with the object through which a browser test plays the phone around it. */
+const testBuild = {
+  EXPO_PUBLIC_TEST_BUILD: '1',
+  EXPO_PUBLIC_API_HOST: 'http://marketplace.localhost/',
+  EXPO_OFFLINE: '1',
+  CI: '1',
+};
+
+const read = (file: string) => {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return undefined;
+  }
+};
+
+async function main() {
+  rmSync('test-results', { recursive: true, force: true });
+  const units = step('unit tests', `npx jest --silent --json --outputFile=${unitReport}`);
+  const build = step('browser build', 'npx expo export -p web --output-dir dist/test', testBuild);
+  const browser = findChromium();
+
+  const unitsPass = await units;
+  const journeysPass =
+    (await build) && (await step('browser journeys', 'npx playwright test', { CHROMIUM: await browser }));
+
+  const unit = read(unitReport);
+  const journeys = read(journeyReport)?.stats;
+  const passed = (unit?.numPassedTests ?? 0) + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0);
+  const failed = (unit?.numFailedTests ?? 0) + (journeys?.unexpected ?? 0);
+  const summary = `${passed} passed, ${failed} failed`;
+  writeFileSync('test-results/summary.txt', summary);
+  console.log(summary);
+  if (!unitsPass || !journeysPass) process.exitCode = 1;
+}
+
+void main();
