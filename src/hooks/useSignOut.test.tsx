@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { received, replies } from '../../test/server';
+import { type AlertRequest, setDialogHost } from '../platform/dialogs';
+import { setProfileData, setUserLogOut } from '../state/auth/slice';
+import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '../state/home/slice';
+import { appStore } from '../state/store';
+import { getData, storeData } from '../utils/storage';
+import { useForcedLogout } from './useForcedLogout';
+import { confirmLogout, useSignOut } from './useSignOut';
+
+const LOGOUT = 'app_login_api/logout';
+const state = () => appStore.getState();
+const navigation = { reset: jest.fn() };
+
+function Home() {
+  useSignOut(navigation);
+  useForcedLogout(navigation);
+  return null;
+}
+
+beforeEach(async () => {
+  await storeData('@access_token', 'A1');
+  await storeData('@seen_learning_modals', { 7: { LearningPBR: true } });
+  appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 }));
+  appStore.dispatch(setCurrentScreen(true));
+  appStore.dispatch(setLatestBuyLead([{ lead_id: 3 } as never]));
+  render(
+    <Provider store={appStore}>
+      <Home />
+      <Home />
+    </Provider>,
+  );
+});
+afterEach(() => void navigation.reset.mockClear());
+
+async function expectSignedOut() {
+  await waitFor(() => expect(navigation.reset).toHaveBeenCalledTimes(1));
+  expect(navigation.reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'AuthNavigation', params: {} }] });
+  expect(state()).toMatchObject({
+    authReducer: { profileData: null, isLogout: false, isForceLogout: false },
+    homeReducer: { currentScreen: false, forceLogout: true, leadList: [] },
+  });
+  await waitFor(async () => {
+    const keys = (await AsyncStorage.getAllKeys()).filter(key => !key.startsWith('persist:'));
+    expect(keys).toEqual(['@hasSeenGetStarted']);
+  });
+  expect(await getData('@access_token')).toBeNull();
+}
+
+test('a logout forgets the user, once for all who watch', async () => {
+  act(() => void appStore.dispatch(setUserLogOut()));
+  await expectSignedOut();
+});
+
+test('a banner that no longer lets the user stay ends the session', async () => {
+  replies['profile/homescreen_banner'] = { status_code: 200, msg: '', data: { price: '1' } };
+  act(() => void appStore.dispatch(requestSellerBanner()));
+  await expectSignedOut();
+  expect(received.filter(({ path }) => path === LOGOUT)).toMatchObject([{ query: { forced_logout: '1' } }]);
+});
+
+test('the user is asked before a logout', async () => {
+  const alerts: AlertRequest[] = [];
+  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
+  confirmLogout(appStore.dispatch);
+  expect(received).toEqual([]);
+  expect(alerts[0]).toMatchObject({ title: 'Logout', message: 'Do you want to logout?' });
+  act(() => alerts[0].buttons.find(({ text }) => text === 'Yes')?.onPress?.());
+  await expectSignedOut();
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import type { Dispatch } from 'redux';
+
+import { navigatorNames } from '../constants/routes';
+import { alert } from '../platform/dialogs';
+import { resetAccountReducer } from '../state/account/slice';
+import { clearAuthReducer, requestUserLogout } from '../state/auth/slice';
+import { resetHomeReducer } from '../state/home/slice';
+import { resetInquiryReducer } from '../state/inquiry/slice';
+import { clearOrderHistory } from '../state/orderHistory/slice';
+import { resetOtherReducer } from '../state/other/slice';
+import { resetPostBuyReducer } from '../state/postbyreq/slice';
+import { resetProductReducer } from '../state/product/slice';
+import { resetSearchReducer } from '../state/search/slice';
+import { resetSellerReducer } from '../state/seller/slice';
+import type { AppState } from '../state/store';
+import { resetStack } from '../utils/navigation';
+import { clearAll } from '../utils/storage';
+
+export type Resettable = Parameters<typeof resetStack>[0]['navigation'];
+
+const resets = [
+  resetAccountReducer,
+  resetInquiryReducer,
+  resetPostBuyReducer,
+  resetProductReducer,
+  resetSearchReducer, // and the categories
+  resetSellerReducer,
+  resetOtherReducer,
+  clearOrderHistory,
+  resetHomeReducer,
+  clearAuthReducer, // stops what the workers still have under way
+];
+
+/** Once the session is over, forgets the user on the device and starts anew with the sign-in. */
+export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) => boolean) {
+  const { dispatch, getState } = useStore<AppState>();
+
+  const end = useEffectEvent(() => {
+    // Several screens may watch. The first of them has put the flags back.
+    if (!isOver(getState())) return;
+    for (const reset of resets) dispatch(reset());
+    clearAll();
+    resetStack({ navigation, index: 0, screen: navigatorNames.authNavigation });
+  });
+
+  const mustEnd = useSelector(isOver);
+  useEffect(() => {
+    if (mustEnd) end();
+  }, [mustEnd]);
+}
+
+/** Signs out after a logout or a refused refresh. Needs a place that is never frozen. */
+export const useSignOut = (navigation: Resettable) =>
+  useSessionEnd(navigation, ({ authReducer }) => authReducer.isLogout);
+
+export const confirmLogout = (dispatch: Dispatch) =>
+  alert('Logout', 'Do you want to logout?', [
+    { text: 'Yes', onPress: () => dispatch(requestUserLogout()) },
+    { text: 'No', cancel: true },
+  ]);
