@@ -32,12 +32,18 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
         label={title}
         style={{
           marginLeft: widthPixels(x ?? 0),
-          width: widthPixels(art.width),
+          width: widthPixels(art.reachesEdge ? 360 - art.left : art.width),
           marginTop: heightPixels(art.gap ?? 0),
         }}
         onPress={onPress}
       >
-        <Picture source={images[art.image]} style={{ width: '100%', height: heightPixels(art.height) }} />
+        <Picture
+          source={images[art.image]}
+          style={{
+            width: widthPixels(art.width),
+            height: art.height === undefined ? widthPixels(art.width) : heightPixels(art.height),
+          }}
+        />
       </Touch>
     );
 
@@ -72,6 +78,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.coachMarkLayer,
     elevation: 5,
   },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
+  title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
   text: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.white },
 });

@@ -89,7 +89,7 @@ function Alert({ title, message, buttons }: AlertRequest) {
       onRequestClose={() => close(buttons.find(b => b.cancel))}
     >
       <View style={styles.backdrop}>
-        <View role="alertdialog" aria-modal aria-label={title || message} style={styles.card}>
+        <View role="alertdialog" aria-label={title || message} style={styles.card}>
           {title !== '' && <CustomText style={styles.title}>{title}</CustomText>}
           {!!message && <CustomText style={styles.message}>{message}</CustomText>}
           <View style={styles.buttons}>

@@ -16,11 +16,7 @@ export interface ModalPopupProps {
 /** Dims the screen and centres a card on it. */
 export function ModalPopup({ visible, onRequestClose, useFakePopup, children }: ModalPopupProps) {
   if (!visible) return null;
-  const popup = (
-    <View role="dialog" aria-modal style={styles.poupContainer}>
-      {children}
-    </View>
-  );
+  const popup = <View style={styles.poupContainer}>{children}</View>;
   if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>

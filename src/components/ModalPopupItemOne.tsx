@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { StyleSheet } from 'react-native';
 
 import { images } from '../constants/images';
@@ -49,6 +50,7 @@ const LoanBanner = () => (
     </CustomText>
     <Touch dimmed={0.7} reach={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
       <CustomText style={styles.applyText}>{'Apply Now      '}</CustomText>
+      <ArrowRight size={14} color={colors.darkBlue} style={styles.arrow} />
     </Touch>
     <Picture source={images.LotteryBag} style={styles.bag} />
   </LinearGradient>
@@ -82,6 +84,7 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(8),
     backgroundColor: colors.white,
   },
+  arrow: { position: 'absolute', right: widthPixels(10) },
   applyText: { fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
   bag: {
     position: 'absolute',

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
@@ -26,20 +26,25 @@ const iso = 'YYYY-MM-DD';
 
 export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: MonthCalendarProps) {
   const [month, setMonth] = useState(() => dayjs(value || undefined).startOf('month'));
+  const turn = (months: number) => setMonth(month.add(months, 'month'));
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderRelease: (_, { dx }) => turn(dx < 0 ? 1 : -1),
+  });
   const today = dayjs().format(iso);
   const start = month.subtract(month.day(), 'day');
   const weeks = Math.ceil((month.day() + month.daysInMonth()) / 7);
 
   return (
-    <View style={[styles.calendar, style]}>
+    <View {...swipe.panHandlers} style={[styles.calendar, style]}>
       <View style={styles.head}>
-        <IconButton label="Previous month" size={arrowSize} onPress={() => setMonth(month.subtract(1, 'month'))}>
+        <IconButton label="Previous month" size={arrowSize} onPress={() => turn(-1)}>
           <ChevronLeft size={arrowSize} color={colors.containsBlue} />
         </IconButton>
         <CustomText aria-live="polite" style={styles.month}>
           {month.format('MMMM YYYY')}
         </CustomText>
-        <IconButton label="Next month" size={arrowSize} onPress={() => setMonth(month.add(1, 'month'))}>
+        <IconButton label="Next month" size={arrowSize} onPress={() => turn(1)}>
           <ChevronRight size={arrowSize} color={colors.containsBlue} />
         </IconButton>
       </View>

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.cyanBlue,
   },
-  button: { width: undefined, minWidth: widthPixels(156), marginTop: heightPixels(57) },
+  button: { width: 'auto', minWidth: widthPixels(156), marginTop: heightPixels(57) },
   buttonText: { letterSpacing: 0, paddingHorizontal: widthPixels(16) },
 });

@@ -37,7 +37,7 @@ export function PopupCard({ picture, title, titleStyle, text, buttons, children 
         </CustomText>
       )}
       <CustomText style={styles.text}>{text}</CustomText>
-      <View style={[styles.buttons, isPair && styles.pair]}>
+      <View style={isPair ? styles.pair : styles.single}>
         {buttons.map((button, index) => (
           <CustomGradientButton
             key={button.title}
@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   picture: { width: widthPixels(72), height: widthPixels(72), marginVertical: heightPixels(15) },
   title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
   text: { marginVertical: heightPixels(18), fontSize: scaledFont(12), textAlign: 'center', color: colors.cyanBlue },
-  buttons: { flexDirection: 'row', width: '100%' },
-  pair: { width: undefined, gap: widthPixels(12) },
+  single: { width: '100%' },
+  pair: { flexDirection: 'row', gap: widthPixels(12) },
   half: { width: widthPixels(142) },
   whole: { width: '100%' },
   buttonText: { letterSpacing: 0 },

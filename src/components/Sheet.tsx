@@ -111,8 +111,6 @@ export function Sheet(props: SheetProps) {
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
-          role="dialog"
-          aria-label={title}
           onLayout={event => setMeasured(event.nativeEvent.layout.height)}
           style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
         >

@@ -23,7 +23,7 @@ const text =
 export const UpdateAppComponent = ({ visible, onClose, onUpdate, isForceUpdate }: UpdateAppComponentProps) => (
   <Modal transparent statusBarTranslucent visible={!!visible} animationType="slide" onRequestClose={onClose}>
     <View style={styles.backdrop}>
-      <View role="dialog" aria-modal aria-label={title} style={styles.sheet}>
+      <View style={styles.sheet}>
         <FlyingRocket />
         <CustomText role="heading" style={styles.title}>
           {title}

@@ -1,11 +1,15 @@
 import { LearningModalNames as seen, type CoachMarkName } from '../constants/coachMarks';
 import { images } from '../constants/images';
+import { tabCoachMarks } from './tabCoachMarks';
 
 interface Artwork {
   image: keyof typeof images;
   left: number;
   width: number;
-  height: number;
+  /** Without it the picture is a square. */
+  height?: number;
+  /** The press counts up to the right edge of the screen. */
+  reachesEdge?: boolean;
   /** Space to the text. */
   gap?: number;
 }
@@ -41,11 +45,12 @@ const addProduct =
 
 /** Sizes and places on the canvas of 360 × 800. */
 export const coachMarks = {
+  ...tabCoachMarks,
   LearningSearchPopup: {
     seen: seen.LearningSearchModal,
     title: 'Search for Anything, Anywhere',
     text: 'Click on the search tab to find the product, category or service faster by entering a relevant keyword.',
-    titleBox: [1, 218],
+    titleBox: [1, 256],
     textBox: [undefined, 256],
     top: 65,
     left: 32,
@@ -134,7 +139,7 @@ export const coachMarks = {
     top: 481,
     left: 25,
     above: { image: 'LearningPbr', left: 10, width: 340, height: 104 },
-    below: { image: 'LearningAdd', left: 144, width: 100, height: 100 },
+    below: { image: 'LearningAdd', left: 130, width: 100, height: 100 },
     endsThere: true,
   },
 } satisfies Record<string, CoachMarkSpec>;

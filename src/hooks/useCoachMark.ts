@@ -15,11 +15,13 @@ export function useCoachMark() {
   const [shown, setShown] = useState<{ mark: CoachMarkId; action?: () => void }>();
 
   return {
-    /** Shows the mark, or does the control's action when the mark was seen. */
+    /** Shows the mark, or does the control's action when the mark was seen. Answers whether it did the action. */
     introduce: async (mark: CoachMarkId, action?: () => void) => {
       // Nothing can be remembered for an unknown user, who would never get past the mark.
-      if (!userId || (await hasSeenLearningModal(userId, coachMarks[mark].seen))) action?.();
+      const wasSeen = !userId || (await hasSeenLearningModal(userId, coachMarks[mark].seen));
+      if (wasSeen) action?.();
       else setShown({ mark, action });
+      return wasSeen;
     },
     coachMark: {
       mark: shown?.mark,
