@@ -5,9 +5,23 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_800ExtraBold } from '@expo-google-fonts/poppins/800ExtraBold';
 import { useFonts } from 'expo-font';
-import { Text } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import { Dialogs } from '../components/Dialogs';
+import { appStore, persistor } from '../state/store';
+import { colors } from '../theme/colors';
+import { RootNavigation } from './navigators/RootNavigation';
+import { NoInternet } from './NoInternet';
+import { useConnection } from './useConnection';
+
+enableFreeze(); // hidden screens rest
 
 export function App() {
+  const { hasConnection, check } = useConnection();
   useFonts({
     'Poppins-Light': Poppins_300Light,
     'Poppins-Regular': Poppins_400Regular,
@@ -16,5 +30,22 @@ export function App() {
     'Poppins-Bold': Poppins_700Bold,
     'Poppins-ExtraBold': Poppins_800ExtraBold,
   });
-  return <Text>Orvanta</Text>;
+
+  return (
+    <Provider store={appStore}>
+      <PersistGate persistor={persistor}>
+        <SafeAreaProvider>
+          <SafeAreaView style={styles.page}>
+            <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
+            {hasConnection ? <RootNavigation /> : <NoInternet onRetry={check} />}
+            <Dialogs />
+          </SafeAreaView>
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+});

@@ -61,7 +61,7 @@ export interface NotificationRecord {
 
 export interface ReadReceipt {
   notification_id: number | string;
-  userid?: number;
+  userid?: number | string;
   notification_type?: string;
   read_source: 'Push Notification' | 'App Notification';
   rfi_id?: number | string;

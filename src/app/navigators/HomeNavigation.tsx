@@ -1,0 +1,78 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+
+import { useFocus } from '../../hooks/useFocus';
+import { launchLink } from '../../platform/links';
+import { type AppState, useAppSelector } from '../../state';
+import { setAppliedFilters } from '../../state/product/slice';
+import { type Role, selectRole } from '../../state/role';
+import { HomeTab } from '../bar/HomeTab';
+import { linkPlan } from '../linkPlan';
+import { open } from '../open';
+import { type ScreenComponent, screenFrame } from './lazyScreen';
+import { screens } from './screens';
+import { clearPendingError } from './stacks';
+
+type Tab = [route: string, label: string, screen: ScreenComponent];
+
+const sellerTabs = (home: 'SellFreeSellerHomeScreen' | 'SellPaidSellerHomeScreen'): Tab[] => [
+  [home, 'Home', screens[home]],
+  ['InquiryScreen', 'Inquiry', screens.MessageScreen],
+  ['AddScreen', '', screens[home]],
+  ['NewBuyLeadListingScreen', 'Buy Trade Leads', screens[home]],
+  ['AddNewProductScreen', 'Add Product', screens.AddNewProductScreen],
+];
+
+/** The third and fourth tab are never selected: the bar opens something else for them. */
+const tabs: Record<Role, Tab[]> = {
+  buyer: [
+    ['HomeScreen', 'Home', screens.HomeScreen],
+    ['MyRequirementScreen', 'Message', screens.MyRequirementScreen],
+    ['AddScreen', '', screens.HomeScreen],
+    ['CommunityScreen', 'Category', screens.HomeScreen],
+    ['AccountScreen', 'Account', screens.AccountSettingScreen],
+  ],
+  freeSeller: sellerTabs('SellFreeSellerHomeScreen'),
+  paidSeller: sellerTabs('SellPaidSellerHomeScreen'),
+};
+
+const Tabs = createBottomTabNavigator();
+
+export const HomeNavigation: ScreenComponent = ({ route }) => {
+  const role = useAppSelector(selectRole);
+  const store = useStore<AppState>();
+  const { followsPress } = (route as RouteProp<{ Home?: { followsPress?: boolean } }>).params ?? {};
+
+  /** Opens what the link that started the app names. */
+  const getURL = useEffectEvent(async () => {
+    // A pressed notification has opened a screen of its own.
+    const plan = !followsPress && linkPlan(await launchLink());
+    if (!plan) return;
+    if (plan.city) store.dispatch(setAppliedFilters({ city: plan.city }));
+    open(plan.target);
+  });
+  useEffect(() => void getURL(), []);
+
+  useFocus(
+    () => {},
+    () => {
+      const clear = clearPendingError(store.getState());
+      if (clear) store.dispatch(clear);
+    },
+  );
+
+  return (
+    <Tabs.Navigator
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenFrame}
+      tabBar={props => <HomeTab {...props} />}
+    >
+      {tabs[role].map(([name, tabBarLabel, component]) => (
+        <Tabs.Screen key={name} name={name} component={component} options={{ tabBarLabel }} />
+      ))}
+    </Tabs.Navigator>
+  );
+};

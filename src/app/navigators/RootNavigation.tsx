@@ -1,0 +1,39 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { navigationRef } from '../open';
+import type { RootParams } from '../open/routes';
+import { SplashScreen } from '../SplashScreen';
+import { HomeNavigation } from './HomeNavigation';
+import { later, type ScreenComponent, screenFrame } from './lazyScreen';
+import * as stacks from './stacks';
+
+const Stack = createNativeStackNavigator();
+
+const routes: Record<keyof RootParams, ScreenComponent> = {
+  SplashScreen,
+  OnboardingScreen: later,
+  AuthNavigation: stacks.AuthNavigation,
+  HomeNavigation,
+  HomeStackNavigations: stacks.HomeStackNavigations,
+  SearchStackNavigations: stacks.SearchStackNavigations,
+  SellerStackNavigations: stacks.SellerStackNavigations,
+  InquiryStackNavigations: stacks.InquiryStackNavigations,
+  PostbyreqStackNavigations: stacks.PostbyreqStackNavigations,
+  AccountStackNavigations: stacks.AccountStackNavigations,
+  ProductStackNavigations: stacks.ProductStackNavigations,
+  PaymentStackNavigator: stacks.PaymentStackNavigations,
+  CategoryStackNavigations: stacks.CategoryStackNavigations,
+  MicrocategoryListingStackNavigations: stacks.MicrocategoryStackNavigations,
+  OtherStackNavigations: stacks.OtherStackNavigations,
+};
+
+export const RootNavigation = () => (
+  <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenFrame}>
+      {Object.entries(routes).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component} />
+      ))}
+    </Stack.Navigator>
+  </NavigationContainer>
+);

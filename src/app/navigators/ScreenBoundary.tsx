@@ -1,0 +1,46 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomGradientButton } from '../../components/CustomGradientButton';
+import { CustomText } from '../../components/CustomText';
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { startWith } from '../open';
+
+interface BoundaryProps {
+  navigation: NavigationProp<ParamListBase>;
+  children: ReactNode;
+}
+
+/** Keeps a screen that breaks to itself and offers the way back. */
+export class ScreenBoundary extends Component<BoundaryProps, { isBroken: boolean }> {
+  state = { isBroken: false };
+
+  static getDerivedStateFromError = () => ({ isBroken: true });
+
+  leave = () => {
+    const { navigation } = this.props;
+    if (navigation.canGoBack()) navigation.goBack();
+    else startWith('SplashScreen');
+  };
+
+  render() {
+    if (!this.state.isBroken) return this.props.children;
+    return (
+      <View style={styles.page}>
+        <CustomText role="alert" style={styles.text}>
+          Something went wrong!
+        </CustomText>
+        <CustomGradientButton title="Go Back" style={styles.button} onPress={this.leave} />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
+  text: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
+  button: { width: widthPixels(200), marginTop: heightPixels(24) },
+});

@@ -1,0 +1,116 @@
+import type { ScreenOf, StackName } from '../open/routes';
+import { later, type ScreenComponent } from './lazyScreen';
+
+/** The screens by the names of their routes. A row that says `later` still waits for its screen. */
+export const screens = {
+  // Sign-in
+  LoginScreen: later,
+  OtpScreen: later,
+  SegregationWelcomeScreen: later,
+  SegregationAddGstinScreen: later,
+  MoreDetailsScreen: later,
+  ForgotPasswordScreen: later,
+  ForgotPasswordVerifyOtpScreen: later,
+  SetNewPasswordScreen: later,
+  EmailLoginScreen: later,
+
+  // Homes
+  viewAllScreen: later,
+  SuccessStoryScreen: later,
+  WebviewScreen: later,
+  HomeScreen: later,
+  SellFreeSellerHomeScreen: later,
+  SellPaidSellerHomeScreen: later,
+  SuggestedActionScreen: later,
+
+  // Search
+  SearchScreen: later,
+
+  // Seller pages
+  SellerDetailScreen: later,
+  SellerSignUpScreen: later,
+
+  // Inquiries and buy leads
+  ChatLeadScreen: later,
+  ChatInquiryScreen: later,
+  ReciveEnquieryScreen: later,
+  EnquireListBySellerScreen: later,
+  MaskingInquiriesScreen: later,
+  BuyLeadScreen: later,
+  MessageScreen: later,
+  NewMessageScreen: later,
+  NewChatScreen: later,
+  NewBuyTradeLeadScreen: later,
+  NewBuyLeadSearchScreen: later,
+  NewBuyLeadSendInquiryScreen: later,
+  ChatCatalogProductListingScreen: later,
+  NewChatBuyLeadScreen: later,
+  NewBuyLeadListingScreen: later,
+
+  // Requirements
+  PostbyreqScreen: later,
+  PostbyreqDetailsScreen: later,
+
+  // Account
+  MyRequirementScreen: later,
+  AccountSettingScreen: later,
+  PbrBySellerScreen: later,
+  UpdateProfileScreen: later,
+  SellerBusinessDetailScreen: later,
+  AboutUsScreen: later,
+  OvAssistanceScreen: later,
+  TermAndConditionScreen: later,
+  DeleteAccountScreen: later,
+  NewUpdateProfileScreen: later,
+  OtpChangeEmailMobileScreen: later,
+  ProfileSucessScreen: later,
+  NewServiceRequestSupportScreen: later,
+  ReferEarnRewardsScreen: later,
+  ReferralCodeScreen: later,
+  CatalogProgressReportScreen: later,
+  InquiriesSettingsScreen: later,
+  ManageKeywordsScreen: later,
+  ManageMoqsScreen: later,
+  ManageLocationScreen: later,
+  ComingsoonScreen: later,
+
+  // Products
+  NotificationScreen: later,
+  ContactBookScreen: later,
+  CallLogsScreen: later,
+  MyWishlistScreen: later,
+  ProductDetailsScreen: later,
+  ProductListingScreen: later,
+  FilterScreen: later,
+  SortByScreen: later,
+  MyProductScreen: later,
+  AddNewProductScreen: later,
+  ProductAddSuccessfullyScreen: later,
+  AddProductSucessScreen: later,
+  NewCollectionScreen: later,
+  ProductListingOldScreen: later,
+  AddBulkProductScreen: later,
+
+  // Plans
+  PlansScreen: later,
+  OrderHistoryScreen: later,
+  InvoiceScreen: later,
+  PlanDetailscreen: later,
+
+  // Categories
+  CategoryScreen: later,
+  CategorySubtitleScreen: later,
+  MicroCategoryScreen: later,
+
+  // Micro-categories
+  ProductListingForMicroCategoryScreen: later,
+
+  // Appointments
+  BookAnAppointmentScreen: later,
+  MyAppointmentScreen: later,
+  SuccessScreen: later,
+  NewPbrSuccessScreen: later,
+} satisfies Record<ScreenOf<StackName>, ScreenComponent>;
+
+/** Another screen than the products' filter, under the same name. */
+export const microCategoryFilter: ScreenComponent = later;

@@ -1,0 +1,68 @@
+import { clearAllNoData } from '../../state/account/slice';
+import { clearError } from '../../state/api/slice';
+import { clearBuyleadBalance } from '../../state/home/slice';
+import { clearBuyleadlistList } from '../../state/inquiry/slice';
+import { clearCatResponse, clearFinalPostByResponse } from '../../state/postbyreq/slice';
+import * as product from '../../state/product/slice';
+import { clearSearchData } from '../../state/search/slice';
+import { clearSellerData, clearSellerProductData } from '../../state/seller/slice';
+import type { AppState } from '../../state';
+import { makeStack } from './makeStack';
+import { microCategoryFilter } from './screens';
+
+export const clearPendingError = (state: AppState) => (state.apiReducer.error == null ? undefined : clearError());
+
+/** What product pages and lists leave behind. */
+const productResets = {
+  onDraw: [clearAllNoData()],
+  onFocus: [
+    product.cleartProductDetailResponse(),
+    clearSearchData(),
+    clearCatResponse(),
+    product.noDataProductList(''),
+  ],
+  onBlur: [
+    product.noDataProductList(''),
+    product.clearProductListData(),
+    product.clearILCLProduct(),
+    product.clearProductListMicroCat(),
+    product.removeProductShowcase(),
+    product.removeAllFilter(),
+    product.clearContactbookResponse(),
+    product.clearCalllogResponse(),
+    clearSearchData(),
+    clearCatResponse(),
+    product.clearBasicResponse(),
+    product.clearAvailbilityResponse(),
+    product.clearCustomFieldResponse(),
+    product.cleartGetProductDetailResponse(),
+  ],
+};
+
+export const AuthNavigation = makeStack('AuthNavigation');
+export const HomeStackNavigations = makeStack('HomeStackNavigations', {
+  onFocus: [clearBuyleadBalance()],
+  onBlur: [clearPendingError],
+});
+export const SearchStackNavigations = makeStack('SearchStackNavigations');
+export const SellerStackNavigations = makeStack('SellerStackNavigations', {
+  onFocus: [clearSellerData()],
+  onBlur: [clearSellerData(), clearSellerProductData()],
+});
+export const InquiryStackNavigations = makeStack('InquiryStackNavigations', {
+  onDraw: [clearAllNoData()],
+  onBlur: [clearBuyleadlistList()],
+});
+export const PostbyreqStackNavigations = makeStack('PostbyreqStackNavigations', {
+  onFocus: [clearSearchData(), clearCatResponse(), clearFinalPostByResponse()],
+  onBlur: [clearSearchData(), clearFinalPostByResponse(), clearCatResponse()],
+});
+export const AccountStackNavigations = makeStack('AccountStackNavigations', { onOpen: [clearAllNoData()] });
+export const ProductStackNavigations = makeStack('ProductStackNavigations', productResets);
+export const PaymentStackNavigations = makeStack('PaymentStackNavigator');
+export const CategoryStackNavigations = makeStack('CategoryStackNavigations');
+export const MicrocategoryStackNavigations = makeStack('MicrocategoryListingStackNavigations', {
+  ...productResets,
+  own: { FilterScreen: microCategoryFilter },
+});
+export const OtherStackNavigations = makeStack('OtherStackNavigations');

@@ -1,0 +1,61 @@
+import type { Target } from './open';
+
+export type { Target };
+
+type Id = string | number;
+
+/** The places that notifications, links, tabs and menus lead to. */
+export const targets = {
+  receivedInquiries: { navigator: 'InquiryStackNavigations', screen: 'EnquireListBySellerScreen' },
+  hiddenInquiries: { navigator: 'InquiryStackNavigations', screen: 'MaskingInquiriesScreen' },
+  buyLeads: { navigator: 'InquiryStackNavigations', screen: 'NewBuyLeadListingScreen' },
+  buyLeadsLanding: { navigator: 'InquiryStackNavigations', screen: 'NewBuyTradeLeadScreen' },
+  myRequirements: { navigator: 'AccountStackNavigations', screen: 'MyRequirementScreen' },
+  postRequirement: { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen' },
+  myProducts: { navigator: 'ProductStackNavigations', screen: 'MyProductScreen' },
+  addProduct: { navigator: 'ProductStackNavigations', screen: 'AddNewProductScreen' },
+  wishlist: { navigator: 'ProductStackNavigations', screen: 'MyWishlistScreen' },
+  contactBook: { navigator: 'ProductStackNavigations', screen: 'ContactBookScreen' },
+  callLogs: { navigator: 'ProductStackNavigations', screen: 'CallLogsScreen' },
+  notifications: { navigator: 'ProductStackNavigations', screen: 'NotificationScreen' },
+  search: { navigator: 'SearchStackNavigations', screen: 'SearchScreen' },
+  categories: { navigator: 'CategoryStackNavigations', screen: 'CategoryScreen' },
+  plans: { navigator: 'PaymentStackNavigator', screen: 'PlansScreen' },
+  profile: { navigator: 'AccountStackNavigations', screen: 'NewUpdateProfileScreen' },
+  inquirySettings: { navigator: 'AccountStackNavigations', screen: 'InquiriesSettingsScreen' },
+  keywords: { navigator: 'AccountStackNavigations', screen: 'ManageKeywordsScreen' },
+  assistance: { navigator: 'AccountStackNavigations', screen: 'OvAssistanceScreen' },
+  catalogProgress: { navigator: 'AccountStackNavigations', screen: 'CatalogProgressReportScreen' },
+  serviceRequest: { navigator: 'AccountStackNavigations', screen: 'NewServiceRequestSupportScreen' },
+  terms: { navigator: 'AccountStackNavigations', screen: 'TermAndConditionScreen' },
+  aboutUs: { navigator: 'AccountStackNavigations', screen: 'AboutUsScreen' },
+  deleteAccount: { navigator: 'AccountStackNavigations', screen: 'DeleteAccountScreen' },
+  inquiryTab: { navigator: 'HomeNavigation', screen: 'InquiryScreen' },
+  accountTab: { navigator: 'HomeNavigation', screen: 'AccountScreen' },
+  welcome: { navigator: 'AuthNavigation', screen: 'SegregationWelcomeScreen' },
+  businessIdentity: { navigator: 'AuthNavigation', screen: 'SegregationAddGstinScreen' },
+} satisfies Record<string, Target>;
+
+export const webPage = (url: string, headerName: string): Target => ({
+  navigator: 'HomeStackNavigations',
+  screen: 'WebviewScreen',
+  params: { url, headerName },
+});
+
+export const buyerChat = (rfId: Id): Target => ({
+  navigator: 'InquiryStackNavigations',
+  screen: 'ChatInquiryScreen',
+  params: { rfId },
+});
+
+export const sellerChat = (rfId: Id): Target => ({
+  navigator: 'InquiryStackNavigations',
+  screen: 'NewChatScreen',
+  params: { rfId },
+});
+
+export const productList = (title: string): Target => ({
+  navigator: 'ProductStackNavigations',
+  screen: 'ProductListingScreen',
+  params: { title },
+});

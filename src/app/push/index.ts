@@ -1,0 +1,2 @@
+export { handleNavigationForNotification, hearPresses, keepMeetingPush } from './presses';
+export { buyerHomeRows, freeSellerRows, paidSellerRows } from './rows';

@@ -1,0 +1,12 @@
+interface StartFlags {
+  hasSeenGetStarted: unknown;
+  isLogin: unknown;
+  isRegis: unknown;
+}
+
+/** Where the app starts. A registration that was left halfway goes on, unless a notification was pressed. */
+export function startRoute({ hasSeenGetStarted, isLogin, isRegis }: StartFlags, isPressed: boolean) {
+  if (hasSeenGetStarted !== true) return 'OnboardingScreen';
+  if (isLogin === true) return 'HomeNavigation';
+  return isPressed || isRegis == null ? 'AuthNavigation' : 'SegregationWelcomeScreen';
+}
