@@ -1,0 +1,99 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+
+import { CoachMark } from '../components/CoachMark';
+import { UpdateAppComponent } from '../components/UpdateAppComponent';
+import { auth, setProfileData } from '../state/auth/slice';
+import { home, setVersion } from '../state/home/slice';
+import { useCoachMark } from './useCoachMark';
+import { useUpdatePrompt } from './useUpdatePrompt';
+
+const newStore = () => createStore(combineReducers({ authReducer: auth.reducer, homeReducer: home.reducer }));
+let store = newStore();
+const on: Record<string, () => void> = {};
+const navigation = {
+  isFocused: () => true,
+  addListener: (event: string, listener: () => void) => {
+    on[event] = listener;
+    return () => {};
+  },
+};
+
+const draw = (Screen: () => React.JSX.Element) =>
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>
+        <Screen />
+      </NavigationContext>
+    </Provider>,
+  );
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+beforeEach(async () => {
+  store = newStore();
+  await AsyncStorage.clear();
+});
+
+const searchMark = 'Search for Anything, Anywhere';
+
+test.each([
+  ['for each user once', 7, true],
+  ['never to an unknown user, who could not get past it', undefined, false],
+])('a control is introduced on its first use, %s', async (_, userid, isIntroduced) => {
+  const search = jest.fn();
+  let introduce!: ReturnType<typeof useCoachMark>['introduce'];
+  draw(() => {
+    const coach = useCoachMark();
+    introduce = coach.introduce;
+    return <CoachMark {...coach.coachMark} />;
+  });
+  const use = () => act(async () => introduce('LearningSearchPopup', search));
+  act(() => void store.dispatch(setProfileData({ userid } as never)));
+
+  await use();
+  expect(search).toHaveBeenCalledTimes(isIntroduced ? 0 : 1);
+  if (!isIntroduced) return;
+  await act(async () => press(searchMark));
+  expect(search).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(searchMark)).toBeNull();
+  await use();
+  expect(search).toHaveBeenCalledTimes(2);
+
+  act(() => void store.dispatch(setProfileData({ userid: 8 } as never)));
+  await use();
+  expect(screen.getByText(searchMark)).toBeTruthy();
+});
+
+test.each([
+  ['1', false],
+  ['2', true],
+])('an update of severity %s may wait: %s', (severity, mayWait) => {
+  draw(() => <UpdateAppComponent {...useUpdatePrompt()} />);
+  const isShown = () => screen.queryByText('We have a new update!') !== null;
+  const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
+  expect(isShown()).toBe(false);
+
+  act(
+    () =>
+      void store.dispatch(
+        setVersion({
+          current_version: '999.0',
+          ov_android_app_upgrade_severity: severity,
+          ov_ios_app_upgrade_severity: severity,
+        }),
+      ),
+  );
+  expect(isShown()).toBe(true);
+  expect(screen.queryByText('Cancel') !== null).toBe(mayWait);
+  back();
+  expect(isShown()).toBe(!mayWait);
+  act(() => {
+    on.blur();
+    on.focus();
+  });
+  expect(isShown()).toBe(true);
+});
