@@ -1,3 +1,5 @@
+import { colors } from './colors';
+
 /** Colours of the status tag in the seller's product list, by status code. */
 export const productStatusColors: Partial<Record<string, string>> = {
   l: '#E1771A',
@@ -29,3 +31,23 @@ export const avatarColors = [
   'darkseagreen',
   'indianred',
 ];
+
+/** What the pictures inside the app are painted with. */
+export const paints = {
+  white: colors.white,
+  ink: colors.darkBlue,
+  blue: colors.blue,
+  sky: colors.containsBlue,
+  yellow: colors.tabFocusYellow,
+  orange: colors.tagOrange,
+  green: colors.tagHexGreen,
+  red: colors.starRed,
+  grey: colors.textBlackLight,
+  mist: '#e3ebf3',
+  haze: '#f1f6fb',
+  cream: '#fdf1dc',
+  sand: '#f2c9a0',
+  clay: '#b97c50',
+  hair: '#3b2a25',
+  silver: '#c9d0d8',
+};
