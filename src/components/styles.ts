@@ -11,3 +11,13 @@ export { TitleInputCountrystaticNumber, TitleInputCountrystyles } from './TitleI
 export { TitleInputstaticNumber, TitleInputstyles } from './TitleInput';
 export { TitleHorizontalListstyles } from './TitleHorizontalList';
 export { TitleAddressstaticNumber, TitleAddressstyles } from './TitleAddress';
+export { BuyerFeedBackstyles, BuyerFeedbackstaticNumber } from './BuyerFeedBackFormModalPopup.styles';
+export { CallingRefSheetComponentstaticNumber, CallingRefSheetComponentstyles } from './CallingRefSheetComponent.styles';
+export { CityListstyles } from './CityList.styles';
+export { CommonAlertstyles } from './CommonAlert.styles';
+export {
+  CustomTitleInputOnBordingstaticNumber,
+  CustomTitleInputOnBordingstyles,
+} from './CustomTitleInputOnBording.styles';
+export { IrrelevantComponentstaticNumber, IrrelevantComponentstyles } from './IrrelevantComponent.styles';
+export { WrongProductComponentstaticNumber, WrongProductComponentstyles } from './WrongProductComponent.styles';

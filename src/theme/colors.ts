@@ -84,4 +84,7 @@ export const colors = {
   loanBannerStart: '#C95B5B',
   loanBannerEnd: '#D13C41',
   liveGreen: 'green',
+  linkBlue: '#1F78A0',
+  fieldBorder: '#C0C0C0',
+  boxBorder: '#D9D9D9',
 };

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+
+/** The same size on every screen. */
+export const CommonAlertstyles = StyleSheet.create({
+  container: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 10000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.white}80`,
+  },
+  alertBox: { width: '85%', alignItems: 'center', padding: 10, borderRadius: 5, backgroundColor: colors.white },
+  alertHeading: { margin: 10, fontFamily: fonts.SemiBold, fontSize: 16, color: colors.textBlack },
+  errorStyle: { marginHorizontal: 10 },
+  gradientButtonStyle: { maxWidth: 200, marginTop: 10 },
+});
