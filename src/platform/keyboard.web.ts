@@ -1,0 +1,14 @@
+const takesText = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+
+/** A browser doesn't tell of its keyboard; it is up while a text field has the focus. */
+export function onKeyboard(hear: (isUp: boolean) => void): () => void {
+  const enter = ({ target }: FocusEvent) => takesText(target) && hear(true);
+  const leave = ({ relatedTarget }: FocusEvent) => !takesText(relatedTarget) && hear(false);
+  document.addEventListener('focusin', enter);
+  document.addEventListener('focusout', leave);
+  return () => {
+    document.removeEventListener('focusin', enter);
+    document.removeEventListener('focusout', leave);
+  };
+}
