@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { images } from '../constants/images';
+import { Delete } from '../resources/icons';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
@@ -30,13 +31,16 @@ export function Accordian(props: AccordianProps) {
 
   return (
     <>
-      <Touch aria-expanded={isOpen} style={styles.header} onPress={turn}>
-        <CustomText style={styles.title}>{title}</CustomText>
+      {/* The whole row takes the press; a screen reader finds its two buttons side by side. */}
+      <Touch role="none" accessible={false} focusable={false} style={styles.header} onPress={turn}>
+        <Touch aria-expanded={isOpen} dimmed={1} style={styles.titleButton} onPress={turn}>
+          <CustomText style={styles.title}>{title}</CustomText>
+        </Touch>
         {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}
         <View style={styles.gap} />
         {onDeletePress && (
           <Touch reach={10} style={styles.delete} onPress={onDeletePress}>
-            <Picture source={images.Delete} size={numbers.imageSize} />
+            <Delete width={numbers.imageSize} height={numbers.imageSize} />
             <CustomText style={styles.deleteText}>Delete</CustomText>
           </Touch>
         )}
@@ -56,8 +60,8 @@ const styles = StyleSheet.create({
     minHeight: Math.max(44, numbers.headerHeight),
     gap: widthPixels(8),
   },
+  titleButton: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   title: {
-    flexShrink: 1,
     fontFamily: fonts.SemiBold,
     fontSize: numbers.titleFontSize,
     color: colors.textBlack,

@@ -5,7 +5,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
-import { heightPixels } from '../theme/scaling';
+import { heightPixels, widthPixels } from '../theme/scaling';
 import { CustomText } from './CustomText';
 import { Touch, type TouchProps } from './Touch';
 
@@ -55,7 +55,7 @@ const numbers = {
   textLogin: { fontSize: heightPixels(16), letterSpacing: heightPixels(2) },
 } as const;
 
-const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
+const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: widthPixels(6) } as const;
 
 const styles = StyleSheet.create({
   container: { width: '90%', height: heightPixels(50), elevation: heightPixels(15), overflow: 'hidden' },

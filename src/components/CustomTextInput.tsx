@@ -22,11 +22,15 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
       placeholderTextColor={colors.placeholder}
       style={[styles.input, webFocus, style, error ? styles.wrong : styles.right]}
     >
-      {rest.value == null && children}
+      {contentOf(rest.value, children)}
     </TextInput>
     {error && <ErrorText>{error.errorDesc}</ErrorText>}
   </>
 );
+
+/** Content takes the place of a missing value. A browser's field can't hold any. */
+export const contentOf = (value: string | undefined, children: ReactNode) =>
+  Platform.OS === 'web' || value != null ? undefined : children;
 
 export const ErrorText = ({ style, children }: { style?: object; children: string }) => (
   <CustomText role="alert" style={[styles.errorText, style]}>
@@ -34,8 +38,9 @@ export const ErrorText = ({ style, children }: { style?: object; children: strin
   </CustomText>
 );
 
-/** A browser marks the focused field by itself, but in its own colour. */
+// A browser rings the focused field, in its own colour and too tightly round a field without a border.
 export const webFocus = Platform.OS === 'web' && { outlineColor: colors.containsBlue };
+export const noWebFocus = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
 
 const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
 

@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
 import { CustomText } from './CustomText';
-import { ErrorText, type CustomTextInputProps } from './CustomTextInput';
+import { contentOf, ErrorText, noWebFocus, type CustomTextInputProps } from './CustomTextInput';
 import { errorFor } from './fieldError';
 
 export interface CustomTextInputWithTitleProps extends CustomTextInputProps {
@@ -26,9 +26,9 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
           placeholderTextColor={colors.placeholder}
           multiline
           {...rest}
-          style={[styles.input, growing, style, wrong ? styles.wrongText : styles.text]}
+          style={[styles.input, noWebFocus, growing, style, wrong ? styles.wrongText : styles.text]}
         >
-          {rest.value == null && children}
+          {contentOf(rest.value, children)}
         </TextInput>
       </View>
       {wrong && <ErrorText style={styles.errorText}>{wrong.errorDesc}</ErrorText>}
@@ -37,7 +37,7 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
 }
 
 // A browser's text area doesn't grow with its text unless told.
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content', outlineWidth: 0 } as object);
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
 
 const numbers = {
   containerMinHeight: heightPixels(56),

@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
   },
   wrongBox: { borderColor: colors.textError },
   gradientBox: { borderWidth: 0, borderRadius: heightPixels(5), overflow: 'hidden' },
-  gradient: { position: 'absolute', inset: 0 },
+  gradient: { position: 'absolute', inset: 0, zIndex: -1 },
   text: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14) },
 });

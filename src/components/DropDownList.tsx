@@ -17,6 +17,7 @@ import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
 import { CustomText } from './CustomText';
+import { noWebFocus } from './CustomTextInput';
 import { Picture } from './Picture';
 import { Touch } from './Touch';
 
@@ -83,7 +84,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
               placeholderTextColor={colors.placeholder}
               value={typed}
               onChangeText={setTyped}
-              style={[styles.searchField, props.inputStyles]}
+              style={[styles.searchField, noWebFocus, props.inputStyles]}
             />
           </View>
         )}
@@ -136,7 +137,6 @@ const styles = StyleSheet.create({
     flex: 1,
     minHeight: heightPixels(20),
     padding: 0,
-    outlineWidth: 0,
     fontFamily: fonts.Regular,
     fontSize: scaledFont(13),
     color: colors.textBlack,

@@ -1,10 +1,8 @@
-import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
-import Phone from 'lucide-react-native/icons/phone';
 import type { ReactElement } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { images } from '../constants/images';
-import { colors } from '../theme/colors';
+import { CallSvg, ThreeDotSvg } from '../resources/icons';
 import { CustomText } from './CustomText';
 import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.styles';
 import { Picture, type PictureSource } from './Picture';
@@ -50,7 +48,7 @@ export const headerActions: Action[] = [
     on: 'onCallPress',
     label: 'Call',
     style: styles.callStyle,
-    content: () => <Phone height={numbers.callHeight} width={numbers.callWidth} color={colors.darkBlue} />,
+    content: () => <CallSvg height={numbers.callHeight} width={numbers.callWidth} />,
   },
   {
     on: 'onBuyLeadPlanPress',
@@ -67,7 +65,7 @@ export const headerActions: Action[] = [
     on: 'onOptionDotPress',
     label: 'More options',
     style: styles.dotStyle,
-    content: () => <EllipsisVertical size={numbers.dotHeight} color={colors.darkBlue} />,
+    content: () => <ThreeDotSvg height={numbers.dotHeight} width={numbers.dotHeight} />,
   },
   { on: 'onFilterPress', label: 'Filter', content: () => icon(images.filterNew) },
   {

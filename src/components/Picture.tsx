@@ -14,8 +14,8 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder'>
 }
 
 export function Picture({ source, size, fallback, style, onError, ...rest }: PictureProps) {
-  const [failed, setFailed] = useState<string | null>();
-  const uri = source?.uri && source.uri !== failed ? source.uri : fallback?.uri;
+  const [failed, setFailed] = useState<string[]>([]);
+  const [uri, standIn] = [source?.uri, fallback?.uri].filter(address => address && !failed.includes(address));
 
   return (
     <Image
@@ -23,10 +23,10 @@ export function Picture({ source, size, fallback, style, onError, ...rest }: Pic
       placeholderContentFit="contain"
       {...rest}
       source={uri ? { uri } : null}
-      placeholder={fallback?.uri ? { uri: fallback.uri } : undefined}
+      placeholder={standIn ? { uri: standIn } : undefined}
       style={[size !== undefined && { width: size, height: size }, style]}
       onError={event => {
-        setFailed(source?.uri);
+        if (uri) setFailed([...failed, uri]);
         onError?.(event);
       }}
     />

@@ -5,7 +5,7 @@ import { countryList, type CountryRecord } from '../constants/countries';
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { scaledFont } from '../theme/scaling';
-import { CustomTextInput } from './CustomTextInput';
+import { CustomTextInput, noWebFocus } from './CustomTextInput';
 import { Picture } from './Picture';
 
 export interface SearchHeaderProps {
@@ -26,7 +26,12 @@ export function SearchHeader({ setFilterCountryList }: SearchHeaderProps) {
       <View style={styles.row}>
         <Picture source={images.search} style={styles.image} />
         <View style={styles.field}>
-          <CustomTextInput placeholder="Search Country" value={text} onChangeText={search} style={styles.input} />
+          <CustomTextInput
+            placeholder="Search Country"
+            value={text}
+            onChangeText={search}
+            style={[styles.input, noWebFocus]}
+          />
         </View>
       </View>
     </View>

@@ -32,7 +32,7 @@ export function Shimmer({ style, ...rest }: ViewProps) {
     <View aria-hidden {...rest} style={[styles.block, style]}>
       <Animated.View style={[styles.highlight, sweep]}>
         <LinearGradient
-          colors={[clear, `${colors.white}b0`, clear]}
+          colors={[clear, `${colors.white}cc`, clear]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={styles.fill}
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     width: widthPixels(200),
     height: heightPixels(15),
     borderRadius: heightPixels(5),
-    backgroundColor: colors.grey,
+    backgroundColor: colors.borderGrey,
     overflow: 'hidden',
   },
   highlight: { position: 'absolute', top: 0, bottom: 0, left: 0, width: screenWidth },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { toggleValue } from '../utils/records';
 import { CustomSwitch } from './CustomSwitch';
 import { CustomText } from './CustomText';
 
@@ -18,7 +19,7 @@ export const Toggle = ({ title, subTitle, isEnabled, setIsEnabled }: ToggleProps
   <View style={styles.toggleMainContainer}>
     <View style={styles.toggleContainer}>
       <CustomText style={styles.toggleItemText}>{title}</CustomText>
-      <CustomSwitch label={title} value={isEnabled} onValueChange={() => setIsEnabled(value => !value)} />
+      <CustomSwitch label={title} value={isEnabled} onValueChange={() => setIsEnabled(toggleValue)} />
     </View>
     {!!subTitle && <CustomText style={styles.toggleTitleFirstText}>{subTitle}</CustomText>}
   </View>

@@ -1,0 +1,32 @@
+import { expect, jest, test } from '@jest/globals';
+import { act, render } from '@testing-library/react-native';
+
+import { CustomCarousel } from './CustomCarousel';
+import { CustomText } from './CustomText';
+
+test('the slides turn by themselves, round and round, and begin anew with new slides', () => {
+  jest.useFakeTimers();
+  const settled: number[] = [];
+  const carousel = (data: { _id: string }[]) => (
+    <CustomCarousel
+      data={data}
+      autoPlay
+      autoPlayInterval={2500}
+      onSettle={index => settled.push(index)}
+      renderItem={({ item }) => <CustomText>{item._id}</CustomText>}
+    />
+  );
+  const banners = [{ _id: 'a' }, { _id: 'b' }];
+  const view = render(carousel(banners));
+  const turn = () => act(() => void jest.advanceTimersByTime(3100));
+  for (let i = 0; i < 3; i++) turn();
+  expect(settled).toEqual([1, 0, 1]);
+
+  view.rerender(carousel([...banners, { _id: 'c' }]));
+  for (let i = 0; i < 3; i++) turn();
+  expect(settled.slice(3)).toEqual([1, 2, 0]);
+
+  view.unmount();
+  turn();
+  expect(settled).toHaveLength(6);
+});
