@@ -12,7 +12,10 @@ export { TitleInputstaticNumber, TitleInputstyles } from './TitleInput';
 export { TitleHorizontalListstyles } from './TitleHorizontalList';
 export { TitleAddressstaticNumber, TitleAddressstyles } from './TitleAddress';
 export { BuyerFeedBackstyles, BuyerFeedbackstaticNumber } from './BuyerFeedBackFormModalPopup.styles';
-export { CallingRefSheetComponentstaticNumber, CallingRefSheetComponentstyles } from './CallingRefSheetComponent.styles';
+export {
+  CallingRefSheetComponentstaticNumber,
+  CallingRefSheetComponentstyles,
+} from './CallingRefSheetComponent.styles';
 export { CityListstyles } from './CityList.styles';
 export { CommonAlertstyles } from './CommonAlert.styles';
 export {
