@@ -1,8 +1,6 @@
-/** What a form's check found: the name of the wrong field and what to say under it. One record serves all fields. */
-export interface FieldError {
-  errorOnTitle: string;
-  errorDesc: string;
-}
+import type { FieldError } from '../utils/validation';
+
+export type { FieldError };
 
 export const noFieldError: FieldError = { errorOnTitle: '', errorDesc: '' };
 

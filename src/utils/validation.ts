@@ -129,13 +129,11 @@ export const validation = () => ({
   onlyCharactor,
 });
 
-/** What a form tells its fields: the title of the field in error and what is wrong with it. */
+/** What a form's check found: the name of the wrong field and what to say under it. One record serves all fields. */
 export interface FieldError {
   errorOnTitle: string;
   errorDesc: string;
 }
-
-export const noError: FieldError = { errorOnTitle: '', errorDesc: '' };
 
 /** The first of a form's fields that fails, nothing when all pass: `firstError(['Name', validateName(name, 50)], …)`. */
 export function firstError(...fields: [title: string, result: ValidationResult][]): FieldError | undefined {
