@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { tones } from '../theme/tones';
 
 const card = { width: widthPixels(328), borderRadius: widthPixels(10), elevation: 5 };
 
@@ -47,7 +48,7 @@ export const BuyerFeedBackstyles = StyleSheet.create({
   buttonTextStyle: { letterSpacing: 0, color: colors.lightNessBlue },
   widthTwel: { width: widthPixels(12) },
   skipContainer: { alignSelf: 'flex-end', marginTop: heightPixels(50) },
-  skipText: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.linkBlue },
+  skipText: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: tones.linkBlue },
   notSelectedRadio: { ...ring, borderColor: colors.cyanBlue },
   selectedRadioTouchable: { ...ring, borderColor: colors.tagOrange },
   selectedRadioView: {
@@ -63,7 +64,7 @@ export const BuyerFeedBackstyles = StyleSheet.create({
     width: widthPixels(289),
     minHeight: heightPixels(78),
     borderWidth: 1,
-    borderColor: colors.fieldBorder,
+    borderColor: tones.fieldBorder,
     borderRadius: 8,
     backgroundColor: colors.white,
   },
@@ -71,7 +72,7 @@ export const BuyerFeedBackstyles = StyleSheet.create({
     ...row,
     width: '100%',
     borderWidth: 1,
-    borderColor: colors.boxBorder,
+    borderColor: tones.boxBorder,
     borderRadius: 8,
     backgroundColor: colors.white,
   },

@@ -1,14 +1,17 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
-import { coachMarks, type CoachMarkId, type CoachMarkSpec } from './coachMarks';
+import { tones } from '../theme/tones';
+import { coachMarks, type Artwork, type CoachMarkId, type CoachMarkSpec } from './coachMarks';
 import { CustomText } from './CustomText';
 import { ModalPopup } from './ModalPopup';
 import { Picture } from './Picture';
-import { Touch } from './Touch';
+import { Touch, type TouchProps } from './Touch';
 
 export interface CoachMarkProps {
   /** Nothing is drawn without it. */
@@ -26,26 +29,8 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   const { title, text, titleBox, textBox, top, above, below } = spec;
   const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
   const left = widthPixels(place.left);
-  const artwork = (art: typeof above, x = art?.left) =>
-    art && (
-      <Touch
-        label={title}
-        style={{
-          marginLeft: widthPixels(x ?? 0),
-          width: widthPixels(art.reachesEdge ? 360 - art.left : art.width),
-          marginTop: heightPixels(art.gap ?? 0),
-        }}
-        onPress={onPress}
-      >
-        <Picture
-          source={images[art.image]}
-          style={{
-            width: widthPixels(art.width),
-            height: art.height === undefined ? widthPixels(art.width) : heightPixels(art.height),
-          }}
-        />
-      </Touch>
-    );
+  const artwork = (art?: Artwork, x = art?.left) =>
+    art && <PressableArtwork {...art} left={x ?? art.left} label={title} onPress={onPress} />;
 
   return (
     <ModalPopup visible>
@@ -70,12 +55,43 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   );
 }
 
+function PressableArtwork({ image, left, width, height, reachesEdge, gap = 0, ...rest }: Artwork & TouchProps) {
+  const [isMissing, setIsMissing] = useState(false);
+  const size = { width: widthPixels(width), height: height === undefined ? widthPixels(width) : heightPixels(height) };
+  return (
+    <Touch
+      {...rest}
+      style={{
+        marginLeft: widthPixels(left),
+        marginTop: heightPixels(gap),
+        width: reachesEdge ? widthPixels(360 - left) : size.width,
+      }}
+    >
+      {isMissing ? (
+        // The only way on has to be seen.
+        <View style={[styles.missing, size]}>
+          <Check size={28} color={colors.white} />
+        </View>
+      ) : (
+        <Picture source={images[image]} style={size} onError={() => setIsMissing(true)} />
+      )}
+    </Touch>
+  );
+}
+
 const styles = StyleSheet.create({
+  missing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: widthPixels(10),
+  },
   layer: {
     width: widthPixels(360),
     height: heightPixels(800),
     borderRadius: widthPixels(10),
-    backgroundColor: colors.coachMarkLayer,
+    backgroundColor: tones.coachMarkLayer,
     elevation: 5,
   },
   title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },

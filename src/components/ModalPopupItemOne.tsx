@@ -7,6 +7,7 @@ import { ovlendingUrl } from '../services/endpoints';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { tones } from '../theme/tones';
 import { openBrowserWithLink } from '../utils/handOff';
 import { CustomText } from './CustomText';
 import { Picture } from './Picture';
@@ -38,7 +39,7 @@ export const ModalPopupItemOne = ({ title, desc, OK, onOkPress, showBanner }: Mo
 
 const LoanBanner = () => (
   <LinearGradient
-    colors={[colors.loanBannerStart, colors.loanBannerEnd]}
+    colors={[tones.loanBannerStart, tones.loanBannerEnd]}
     start={{ x: 0, y: 0 }}
     end={{ x: 1, y: 0 }}
     style={styles.banner}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SellerImage } from '../resources/SellerImage';
 import { colors } from '../theme/colors';
 import { heightPixels, widthPixels } from '../theme/scaling';
+import { tones } from '../theme/tones';
 import { Picture, type PictureSource } from './Picture';
 
 export interface ProfileWithGradientBackgroundProps {
@@ -47,6 +48,6 @@ const styles = StyleSheet.create({
     borderWidth: widthPixels(1.5),
     borderColor: colors.white,
     borderRadius: widthPixels(10),
-    backgroundColor: colors.liveGreen,
+    backgroundColor: tones.liveGreen,
   },
 });

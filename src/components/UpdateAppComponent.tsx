@@ -5,6 +5,7 @@ import { Animated, Easing, Modal, Platform, StyleSheet, View } from 'react-nativ
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { tones } from '../theme/tones';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 import { Touch } from './Touch';
@@ -78,7 +79,7 @@ function FlyingRocket() {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: `${colors.black}4d` },
-  sheet: { paddingTop: 50, paddingBottom: 20, backgroundColor: colors.updateSheet },
+  sheet: { paddingTop: 50, paddingBottom: 20, backgroundColor: tones.updateSheet },
   badge: {
     position: 'absolute',
     top: -widthPixels(40),
@@ -88,9 +89,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 4,
-    borderColor: colors.updateSheet,
+    borderColor: tones.updateSheet,
     borderRadius: widthPixels(40),
-    backgroundColor: colors.updateAction,
+    backgroundColor: tones.updateAction,
   },
   title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.white },
   text: {
@@ -104,5 +105,5 @@ const styles = StyleSheet.create({
   line: { height: 1, marginTop: heightPixels(10), backgroundColor: colors.black },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
   action: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(10) },
-  actionText: { fontFamily: fonts.Bold, fontSize: scaledFont(14), color: colors.updateAction },
+  actionText: { fontFamily: fonts.Bold, fontSize: scaledFont(14), color: tones.updateAction },
 });

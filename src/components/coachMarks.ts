@@ -2,7 +2,7 @@ import { LearningModalNames as seen, type CoachMarkName } from '../constants/coa
 import { images } from '../constants/images';
 import { tabCoachMarks } from './tabCoachMarks';
 
-interface Artwork {
+export interface Artwork {
   image: keyof typeof images;
   left: number;
   width: number;

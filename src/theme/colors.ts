@@ -78,13 +78,4 @@ export const colors = {
   recentBackground: '#FFBE83',
   gray69: '#B0B0B0',
   inputBackground: '#f2f4f7',
-  coachMarkLayer: '#343434b3',
-  updateSheet: '#2C2C38',
-  updateAction: '#e49a1e',
-  loanBannerStart: '#C95B5B',
-  loanBannerEnd: '#D13C41',
-  liveGreen: 'green',
-  linkBlue: '#1F78A0',
-  fieldBorder: '#C0C0C0',
-  boxBorder: '#D9D9D9',
 };
