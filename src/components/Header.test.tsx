@@ -23,7 +23,7 @@ describe('Header', () => {
     ['Manage MOQs', 'Manage MOQs'],
   ])('shows the title "%s" as "%s"', (title, shown) => {
     draw({ title });
-    expect(screen.getByRole('heading')).toHaveTextContent(shown, { normalizeWhitespace: false });
+    expect(screen.getByRole('heading')).toHaveProp('children', shown);
   });
 
   test('draws the buttons that the screen handles, in their order', () => {

@@ -1,8 +1,8 @@
 import { describe, expect, jest, test } from '@jest/globals';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import type { SetStateAction } from 'react';
 
-import { countryList, defaultCountry } from '../constants/countries';
+import { countryList, defaultCountry, type CountryRecord } from '../constants/countries';
 import { titlePlaceholders } from '../constants/formTexts';
 import { CustomTextInputWithTitle } from './CustomTextInputWithTitle';
 import { noFieldError, type FieldError } from './fieldError';
@@ -41,16 +41,12 @@ test('the phone field hears digits only', () => {
 });
 
 test('the country search goes through the whole list every time', () => {
-  let shown = countryList;
-  const Host = () => {
-    const [list, setList] = useState(countryList);
-    shown = list;
-    return <SearchHeader setFilterCountryList={setList} />;
-  };
-  render(<Host />);
+  const setList = jest.fn<(update: SetStateAction<CountryRecord[]>) => void>();
+  render(<SearchHeader setFilterCountryList={setList} />);
   const search = (text: string) => {
     fireEvent.changeText(screen.getByPlaceholderText('Search Country'), text);
-    return shown.map(row => row.countryFullName);
+    const [update] = setList.mock.lastCall!;
+    return typeof update === 'function' && update([]).map(row => row.countryFullName);
   };
   expect(search('+91')).toEqual([]);
   expect(search('iNd')).toEqual(['British Indian Ocean Territory', 'India', 'Indonesia']);
