@@ -1,10 +1,54 @@
+import { findCategory } from '../data/categories';
 import { Content, fileRoutes } from '../route';
+import { badges } from './badges';
+import { advertisement } from './banners';
+import { brand } from './brand';
+import { svg } from './draw';
+import { flag } from './flags';
+import { goodsIn, photo, ware } from './goods';
+import { hints } from './hints';
+import { guessedMark, marks } from './marks';
+import { panels } from './panels';
+import { portrait } from './people';
+import { scenes } from './scenes';
+import { small } from './small';
 
-const dot =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="9" fill="#ccc"/></svg>';
+/** The pictures of the app itself, by the small letters of their files' names. */
+export const drawings = { ...marks, ...scenes, ...badges, ...brand, ...panels, ...hints, ...small };
+
+/** Folders whose pictures are drawn from the words in their names. */
+const folders: Record<string, (name: string) => string> = {
+  products: photo,
+  people: portrait,
+  banners: advertisement,
+  flags: name => flag(name.toLowerCase()),
+  countryflags: name => flag(name.toLowerCase()),
+};
+
+const baseName = (path: string) => path.replace(/^.*\//, '').replace(/\.\w+$/, '');
+
+/** The picture at an address; whatever the name, it answers something that fits. */
+export function drawing(path: string) {
+  const folder = path.split('/').at(-2)?.toLowerCase() ?? '';
+  const name = baseName(path);
+  if (folder in folders) return folders[folder](name);
+  return drawings[name.toLowerCase()]?.() ?? (goodsIn(name) ? photo(name) : guessedMark(name));
+}
+
+const categoryTile = (id: string) =>
+  svg(80, 80, ware(goodsIn(findCategory(Number(id))?.cat_name ?? '') ?? 'package', 8, 6, 64));
+
+const day = 86400;
+const kept = new Map<string, string>();
+
+/** A browser keeps it for a day, the marketplace for good. */
+function answer(path: string, draw: () => string) {
+  if (!kept.has(path)) kept.set(path, draw());
+  return new Content('image/svg+xml', kept.get(path)!, day);
+}
 
 export const pictureRoutes = fileRoutes({
-  'GET resources/*': () => new Content('image/svg+xml', dot, 86400),
-  'GET categoryimg/*': () => new Content('image/svg+xml', dot, 86400),
-  'GET new_website1/*': () => new Content('image/svg+xml', dot, 86400),
+  'GET resources/img/*': ({ path }) => answer(path, () => drawing(path)),
+  'GET categoryimg/v1/*': ({ path }) => answer(path, () => photo(findCategory(Number(baseName(path)))?.cat_name ?? '')),
+  'GET new_website1/*': ({ path }) => answer(path, () => categoryTile(path.match(/catid-(\d+)/)?.[1] ?? '')),
 });

@@ -1,0 +1,38 @@
+import { emblem, wordmark } from './brand';
+import { blend, circle, palette, rect, shadow, svg } from './draw';
+import { goodsIn, numberOf, ware } from './goods';
+import { wrap, write } from './letters';
+
+const grounds = [
+  ['#1f5276', '#3f86b3'],
+  ['#b4451b', '#ee9a3a'],
+  ['#1f6b45', '#5cb37d'],
+  ['#4b3a86', '#8d77cf'],
+  ['#8d2343', '#d9637b'],
+];
+
+/** An advertisement: a headline with what it speaks of, and after a "·" the company that pays for it. */
+export function advertisement(words: string) {
+  const [headline, company] = words.split(/ *· */);
+  const [from, to] = grounds[numberOf(headline) % grounds.length];
+  const ground = blend(from, to, 20);
+  const rows = wrap(headline, 17.5, 186, 'bold').slice(0, 3);
+  const top = 93 - rows.length * 11;
+  return svg(
+    342,
+    178,
+    `<defs>${ground.defs}</defs>`,
+    rect(0, 0, 342, 178, 0, ground.fill),
+    circle(266, 92, 86, '#ffffff', 'opacity=".12"') + circle(266, 92, 62, '#ffffff', 'opacity=".85"'),
+    shadow(266, 134, 96),
+    ware(goodsIn(headline) ?? 'package', 216, 38, 100),
+    ...rows.map((row, index) =>
+      write(row, { x: 20, y: top + index * 23, size: 17.5, fill: palette.white, face: 'bold' }),
+    ),
+    rect(20, 132, 92, 28, 14, palette.white) +
+      write('Explore now', { x: 66, y: 150, size: 11, fill: from, anchor: 'middle' }),
+    company
+      ? write(company, { x: 20, y: 28, size: 10.5, fill: '#ffffff', face: 'medium' })
+      : rect(14, 12, 84, 24, 12, palette.white) + emblem(20, 15, 18) + wordmark(42, 29, 12.5),
+  );
+}

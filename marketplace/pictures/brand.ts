@@ -1,0 +1,58 @@
+import { blend, circle, palette, rect, svg } from './draw';
+import { ware } from './goods';
+import { widthOf, write } from './letters';
+
+const red = '#e21b22';
+const amber = '#ffb508';
+
+/** Two arrows that meet: what one offers, the other needs. */
+export const emblem = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 48})" fill="none" stroke-width="7.5" stroke-linecap="round" stroke-linejoin="round"><path d="M8 30a17 17 0 0 1 27 -19.5" stroke="${red}"/><path d="M26.5 11.5h9.5v-9" stroke="${red}" stroke-width="5.5"/><path d="M40 18a17 17 0 0 1 -27 19.5" stroke="${amber}"/><path d="M21.5 36.5h-9.5v9" stroke="${amber}" stroke-width="5.5"/></g>`;
+
+/** The name in the two colours of the house. */
+export function wordmark(x: number, y: number, size: number) {
+  const face = 'bold';
+  return (
+    write('Orv', { x, y, size, fill: red, face }) +
+    write('anta', { x: x + widthOf('Orv', size, face), y, size, fill: amber, face })
+  );
+}
+
+const logo = () => svg(212, 56, emblem(4, 6, 44), wordmark(56, 41, 36));
+
+/** The house stands over the words in a square. */
+const tallLogo = () => {
+  const width = widthOf('Orvanta', 38, 'bold');
+  return svg(180, 180, emblem(54, 26, 72), wordmark((180 - width) / 2, 146, 38));
+};
+
+/** The end of a home page; the ticker "Sell … in Bulk" stands over its lower right. */
+function closing() {
+  const sky = blend('#ffffff', '#d6e7f3', 90);
+  const ground = blend('#b9d4e6', '#e9f2f8', 90);
+  const houses: [string, number, number, number][] = [
+    ['office-building', 18, 108, 92],
+    ['convenience-store', 112, 128, 78],
+    ['factory', 196, 106, 96],
+    ['delivery-truck', 276, 148, 62],
+  ];
+  return svg(
+    360,
+    369,
+    `<defs>${sky.defs}${ground.defs}</defs>`,
+    rect(0, 0, 360, 369, 0, sky.fill),
+    circle(292, 58, 26, amber, 'opacity=".85"') + circle(292, 58, 38, amber, 'opacity=".18"'),
+    `<path d="M0 200c80 -26 220 -22 360 6v163h-360z" fill="${ground.fill}"/>`,
+    houses.map(([name, x, y, size]) => ware(name, x, y, size)).join(''),
+    emblem(24, 34, 32),
+    wordmark(66, 60, 27),
+    write('The market of India’s businesses', { x: 24, y: 88, size: 11.5, fill: palette.blue, face: 'medium' }),
+    write('Orvanta is where you', { x: 24, y: 246, size: 18, fill: palette.slate }),
+  );
+}
+
+export const brand: Record<string, () => string> = {
+  ovlogonewupdated: tallLogo,
+  onbordingovlogo: logo,
+  newovvenzoimage: closing,
+};

@@ -1,0 +1,107 @@
+import { circle, icon, palette, rect, svg } from './draw';
+import { write } from './letters';
+
+// A hint lies over a dimmed screen and shows a control in its own place, with a line towards the words about it.
+
+const line = (x: number, from: number, to: number) =>
+  `<path d="M${x} ${from}V${to}" stroke="#fff" stroke-width="2" stroke-dasharray="3 4" stroke-linecap="round"/>` +
+  circle(x, to, 3, palette.yellow);
+
+const glow = (x: number, y: number, radius: number) =>
+  circle(x, y, radius + 6, palette.yellow, 'opacity=".35"') + circle(x, y, radius, palette.white);
+
+/** A round button of the header; the words stand under it. */
+const button = (name: string) =>
+  svg(50, 80, glow(25, 25, 18), icon(name, palette.orange, { x: 14, y: 14, size: 22 }), line(25, 52, 74));
+
+/** A tab; the words stand over it. */
+const tab = (name: string, label: string) =>
+  svg(
+    100,
+    100,
+    line(50, 18, 4),
+    glow(50, 60, 32),
+    icon(name, palette.orange, { x: 38, y: 38, size: 24 }),
+    write(label, { x: 50, y: 76, size: 8.5, fill: palette.orange, anchor: 'middle' }),
+  );
+
+/** A tile of a home page. */
+const tile = (name: string, label: string) =>
+  svg(
+    118,
+    154,
+    rect(3, 3, 112, 112, 20, palette.yellow, 'opacity=".35"') + rect(9, 9, 100, 100, 15, palette.white),
+    circle(59, 48, 24, palette.orange, 'opacity=".13"'),
+    icon(name, palette.orange, { x: 45, y: 34, size: 28 }),
+    write(label, { x: 59, y: 94, size: 10.5, fill: palette.slate, anchor: 'middle' }),
+    line(59, 122, 148),
+  );
+
+/** A section of the account menu, down to the entry in question. */
+function menu(height: number, name: string, heading: string, entries: string) {
+  const rows = entries.split(', ');
+  const step = (height - 46) / rows.length;
+  return svg(
+    340,
+    height,
+    rect(1, 1, 338, height - 2, 12, '#ffffff', 'opacity=".14"'),
+    icon(name, palette.white, { x: 16, y: 13, size: 20 }),
+    write(heading, { x: 46, y: 28, size: 14, fill: palette.white }),
+    ...rows.map((row, index) => {
+      const y = 42 + index * step;
+      const last = index === rows.length - 1;
+      return (
+        (last ? rect(8, y, 324, step - 2, 9, palette.white) : '') +
+        write(row, {
+          x: 46,
+          y: y + step / 2 + 4,
+          size: 13,
+          fill: last ? palette.orange : '#d5dbe1',
+          face: last ? 'semibold' : 'medium',
+        })
+      );
+    }),
+  );
+}
+
+const products = 'Add New Product, My Products, My Collections, Wishlist';
+const leads = 'Received Inquiries, My Requirements, Buy Trade Leads, Call Alerts, Contact Book, Call Log';
+const upTo = (list: string, count: number) => list.split(', ').slice(0, count).join(', ');
+const productMenu = (height: number, count: number) => () =>
+  menu(height, 'package', 'Manage Product', upTo(products, count));
+const leadMenu = (height: number, count: number) => () =>
+  menu(height, 'messages-square', 'Leads & Inquiries', upTo(leads, count));
+
+export const hints: Record<string, () => string> = {
+  learningsearch: () => button('search'),
+  learnhomeaccount: () => button('user-round'),
+  learningnotification: () => button('bell'),
+  learningthreedot: () => button('ellipsis-vertical'),
+  learningcalllog: () => button('phone'),
+  learning: () => button('lightbulb'),
+
+  learnovservice: () => tab('layout-grid', 'OV Services'),
+  learningmessage: () => tab('messages-square', 'Message'),
+  learninquiry: () => tab('messages-square', 'Inquiry'),
+  learningcategory: () => tab('layout-list', 'Category'),
+  learnbuylead: () => tab('hand-coins', 'Buy Leads'),
+  learningaccount: () => tab('user-round', 'Account'),
+  learnaddproduct: () => tab('package-plus', 'Add Product'),
+  learningadd: () => tab('plus', 'Post'),
+
+  learningmyproductnew: () => tile('package', 'My Products'),
+  learninginquires: () => tile('messages-square', 'Inquiries'),
+  learningbuylead: () => tile('hand-coins', 'Buy Leads'),
+  learningrequirements: () => tile('clipboard-list', 'Requirements'),
+
+  learningaccountprofile: () => menu(86, 'user-round', 'My Orvanta Profile', 'My Profile'),
+  learningovassistancegrp: () => menu(86, 'headset', 'Ov Assistance', 'Service Request & Support'),
+  learningaddproductaccount: productMenu(108, 1),
+  learningmyproductaccount: productMenu(140, 2),
+  learningcollectionaccount: productMenu(173, 3),
+  learningwishlistaccount: productMenu(210, 4),
+  learningbuyleadgrp: () => menu(106, 'messages-square', 'Leads & Inquiries', 'Buy Trade Leads'),
+  learningmyrequirementaccount: leadMenu(180, 2),
+  learningcontackbookgrp: leadMenu(250, 5),
+  learningcallloggrp: leadMenu(285, 6),
+};

@@ -1,0 +1,217 @@
+import { badge } from './badges';
+import { blend, circle, icon, palette, rect, shadow, svg } from './draw';
+import { ware } from './goods';
+import { type Face, wrap, write } from './letters';
+
+interface Paragraph {
+  x: number;
+  y: number;
+  size: number;
+  width: number;
+  fill?: string;
+  face?: Face;
+  anchor?: 'start' | 'middle';
+}
+
+type Pair = readonly [string, string];
+const blue: Pair = ['#e6f1f9', '#c5dcec'];
+const orange: Pair = ['#fff2e2', '#fbd6ae'];
+const green: Pair = ['#e7f6ea', '#bfe5c8'];
+const red: Pair = ['#fdeceb', '#f6c6c3'];
+const violet: Pair = ['#f1ebfa', '#d6c6ef'];
+
+/** Words on a panel, broken where they would run too wide. */
+export function paragraph(
+  words: string,
+  { x, y, size, width, fill = palette.slate, face = 'semibold', anchor }: Paragraph,
+) {
+  return wrap(words, size, width, face)
+    .map((line, index) => write(line, { x, y: y + index * size * 1.3, size, fill, face, anchor }))
+    .join('');
+}
+
+/** Where the services sheet leads: a thing over one or two lines. */
+function tile(title: string, what: string, [from, to]: Pair, width = 100, height = 98) {
+  const { fill, defs } = blend(from, to, 60);
+  const wide = width > 120;
+  const size = wide ? 52 : 44;
+  return svg(
+    width,
+    height,
+    `<defs>${defs}</defs>`,
+    rect(0, 0, width, height, 12, fill),
+    circle(width - 8, 4, 30, '#ffffff', 'opacity=".35"'),
+    ware(what, wide ? width - size - 8 : (width - size) / 2, wide ? (height - size) / 2 + 4 : 9, size),
+    wide
+      ? paragraph(title, { x: 12, y: 36, size: 12, width: 80 })
+      : paragraph(title, { x: width / 2, y: 68, size: 10.5, width: width - 12, anchor: 'middle' }),
+  );
+}
+
+/** A banner of the app's own: what it is for, and a thing at its right. */
+function banner(title: string, text: string, what: string, [from, to]: Pair, width = 328, height = 124) {
+  const { fill, defs } = blend(from, to, 20);
+  const size = height * 0.72;
+  return svg(
+    width,
+    height,
+    `<defs>${defs}</defs>`,
+    rect(0, 0, width, height, 12, fill),
+    circle(width - size * 0.66, height / 2, height * 0.52, '#ffffff', 'opacity=".45"'),
+    shadow(width - size * 0.66, height * 0.88, size),
+    ware(what, width - size * 1.16, height * 0.13, size),
+    paragraph(title, { x: 18, y: height * 0.36, size: height * 0.135, width: width - size - 50, face: 'bold' }),
+    paragraph(text, { x: 18, y: height * 0.58, size: 11, width: width - size - 60, fill: '#4f5f6d', face: 'medium' }),
+  );
+}
+
+const requirementTitle = 'Tell us what you need';
+
+/** The widget of the home page without its box and button, which the app lays over it. */
+function requirement(extra = '') {
+  const { fill, defs } = blend('#2f6f9a', '#1c4a6b', 20);
+  return svg(
+    328,
+    102,
+    `<defs>${defs}</defs>`,
+    rect(0, 0, 328, 102, 12, fill),
+    circle(286, 50, 62, '#ffffff', 'opacity=".1"') + circle(286, 50, 42, '#ffffff', 'opacity=".12"'),
+    write(requirementTitle, { x: 18, y: 34, size: 17, fill: palette.white, face: 'bold' }),
+    write('and get quotes from verified suppliers', { x: 18, y: 54, size: 10.5, fill: '#dbe9f3', face: 'medium' }),
+    extra,
+  );
+}
+
+function requirementStrip() {
+  const { fill, defs } = blend('#fff0d6', '#ffd58a', 10);
+  return svg(
+    360,
+    70,
+    `<defs>${defs}</defs>`,
+    rect(0, 0, 360, 70, 0, fill),
+    ware('memo', 14, 10, 50),
+    write('Didn’t find what you need?', { x: 76, y: 31, size: 13, fill: palette.slate }),
+    write('Post your buy requirement', { x: 76, y: 49, size: 10.5, fill: '#6b5a3c', face: 'medium' }),
+    rect(262, 20, 84, 30, 8, palette.orange) +
+      write('Post Now', { x: 304, y: 39, size: 11, fill: palette.white, anchor: 'middle' }),
+  );
+}
+
+const placeholder = (width: number, height: number, name: string, words: string) =>
+  svg(
+    width,
+    height,
+    rect(0, 0, width, height, 0, '#eef1f5'),
+    icon(name, '#a9b6c3', { x: width / 2 - 26, y: height / 2 - 36, size: 52 }, { weight: 1.3 }),
+    write(words, { x: width / 2, y: height / 2 + 36, size: 11, fill: '#8195a5', face: 'medium', anchor: 'middle' }),
+  );
+
+const emptyTile = (name: string, words: string) =>
+  svg(
+    100,
+    100,
+    rect(2, 2, 96, 96, 14, '#f4f8fb', 'stroke="#9dbbd0" stroke-width="2" stroke-dasharray="6 5"'),
+    icon(name, palette.sky, { x: 32, y: 20, size: 36 }, { weight: 1.7 }),
+    write(words, { x: 50, y: 77, size: 11.5, fill: palette.blue, anchor: 'middle' }),
+  );
+
+/** A soft ground for what the app writes over it. */
+const ground = (width: number, height: number, [from, to]: Pair, angle = 90, more = '') => {
+  const { fill, defs } = blend(from, to, angle);
+  return svg(width, height, `<defs>${defs}</defs>`, rect(0, 0, width, height, 0, fill), more);
+};
+
+const summer = () =>
+  ground(
+    360,
+    330,
+    ['#fff3d1', '#ffe0c2'],
+    90,
+    circle(180, 20, 60, '#ffd45c', 'opacity=".35"') +
+      circle(180, 20, 100, '#ffd45c', 'opacity=".2"') +
+      circle(20, 300, 80, '#ffffff', 'opacity=".35"') +
+      circle(350, 240, 60, '#ffffff', 'opacity=".3"'),
+  );
+
+function festive() {
+  const stars = [30, 78, 132, 188, 240, 292, 338].map(
+    (x, index) =>
+      `<circle cx="${x}" cy="${18 + (index % 3) * 14}" r="2.4" fill="#ffe08a"><animate attributeName="opacity" values="1;.2;1" dur="${1.6 + (index % 3) * 0.5}s" repeatCount="indefinite"/></circle>`,
+  );
+  return ground(
+    360,
+    120,
+    ['#7a1f4b', '#c2473d'],
+    20,
+    stars.join('') +
+      ware('diya-lamp', 18, 44, 62) +
+      ware('diya-lamp', 280, 44, 62) +
+      write('Festive offers', { x: 180, y: 66, size: 21, fill: '#ffe9b0', face: 'bold', anchor: 'middle' }) +
+      write('Stock up from verified suppliers', {
+        x: 180,
+        y: 88,
+        size: 10.5,
+        fill: '#fff',
+        face: 'medium',
+        anchor: 'middle',
+      }),
+  );
+}
+
+export const panels: Record<string, () => string> = {
+  gifpbrnew: () => tile('Post Buy Requirement', 'memo', orange, 152, 86),
+  gifsellonnew: () => tile('Sell on Orvanta', 'convenience-store', blue, 152, 86),
+  gifbuyleadimage: () => tile('Buy Trade Leads', 'money-bag', green),
+  gifsuscriptionplan: () => tile('Subscription Plans', 'crown', orange),
+  gifgooglebusinesslisting: () => tile('Google Business Listing', 'round-pushpin', red),
+  kredoraimage: () => tile('Kredora Loan', 'bank', violet),
+  gifovpayimage: () => tile('OV Pay', 'credit-card', blue),
+  ledgora: () => tile('Ledgora', 'ledger', green),
+  getdomainimage: () => tile('Get Domain', 'globe-with-meridians', blue),
+  tradeshowimage: () => tile('Trade Shows', 'circus-tent', red),
+  finddistributorimage: () => tile('Find Distributors', 'handshake', orange),
+
+  keywordsbanar: () =>
+    banner('Manage Keywords', 'Choose the words that bring you inquiries', 'magnifying-glass-tilted-left', blue),
+  moqsbanar: () => banner('Manage MOQs', 'Set the smallest order you accept', 'package', orange),
+  locationbanar: () => banner('Manage Locations', 'Pick the places you want to sell to', 'world-map', green),
+
+  listingpbrimage: requirementStrip,
+  widgetimage: () => requirement(),
+  learningpbr: () =>
+    requirement(
+      ware('package', 238, 14, 76) +
+        `<g transform="translate(18 62)">${badge('Get Best Price', 112, 30, ['#f0564b', '#c9231b'], 'send')}</g>`,
+    ),
+  learningaddproduct: () => banner('Add your product', 'Free, and seen by buyers at once', 'package', orange, 340, 104),
+
+  defaultproductimage: () => placeholder(328, 210, 'package', 'No picture yet'),
+  suplierimage: () => placeholder(328, 140, 'store', 'Supplier'),
+  addcompanylogo: () => emptyTile('building', 'Add logo'),
+  camerlogo: () => emptyTile('camera', 'Add logo'),
+
+  headergreadient: () => ground(360, 416, ['#cfe3f1', '#ffffff']),
+  sellerbannerbg: () =>
+    ground(
+      328,
+      130,
+      ['#d8e9f5', '#a9cbe2'],
+      20,
+      circle(290, 20, 70, '#fff', 'opacity=".25"') + ware('crown', 236, 22, 76),
+    ),
+  backgroundcolorimage: summer,
+  newgif: festive,
+  popup_yellow_design: () =>
+    svg(
+      320,
+      170,
+      '<path d="M0 10a10 10 0 0 1 10 -10h300a10 10 0 0 1 10 10v82c-60 52 -130 66 -190 52s-90 -22 -130 -6z" fill="#ffc20e"/>',
+      circle(280, 30, 44, '#ffffff', 'opacity=".2"') + circle(36, 108, 26, '#ffffff', 'opacity=".2"'),
+    ),
+  halfcrausel: () =>
+    svg(
+      328,
+      56,
+      '<path d="M0 56v-40a16 16 0 0 1 16 -16h102a46 46 0 0 0 92 0h102a16 16 0 0 1 16 16v40z" fill="#ffffff"/>',
+    ),
+};
