@@ -1,3 +1,200 @@
-import { routes } from '../route';
+import type { FreeSellerProductRow } from '../../src/services/home';
+import type {
+  CollectionRecord,
+  EditableProductRecord,
+  MyProductPage,
+  PrivateCategoryDetail,
+  SellerCatalogRecord,
+} from '../../src/services/productList';
+import type { FieldSalesEnvelope } from '../../src/services/postbyreq';
+import type { SellerRegistrationRequest } from '../../src/services/seller';
+import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../catalogue';
+import { findCategory, lineOf } from '../data/categories';
+import type { Product } from '../data/products';
+import {
+  addProduct,
+  catalogueId,
+  catalogueRow,
+  customFields,
+  keepPicture,
+  saveFields,
+  sentPicture,
+} from '../ownProducts';
+import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes } from '../route';
+import { categoriesFor } from '../search';
+import type { World } from '../world';
 
-export const sellerRoutes = routes({});
+/** What the seller's own list shows: one status, or all that hasn't been deleted. */
+function own(world: World, { query, user }: MarketRequest) {
+  const { status, source } = query;
+  return productsOf(world, user.profile_id)
+    .filter(product => !source || product.source === source)
+    .filter(product => (status ? product.status === status : product.status !== 'Deleted'));
+}
+
+/** Answers about a product of the user's own, named in the query or the body. */
+const ofOwn =
+  (handler: (product: Product, request: MarketRequest, world: World) => object): Handler =>
+  (request, world) => {
+    const product = findProduct(world, request.query.product_id ?? request.body?.product_id);
+    return product?.seller === request.user.profile_id ? handler(product, request, world) : refuse('No such product');
+  };
+
+const groupOf = ({ category }: Product) => lineOf(category).at(-2) ?? findCategory(category)!;
+
+const saveBasics: Handler = ({ query, body, user }, world) => {
+  const words = String(body.product_name ?? '').trim();
+  if (words.split(' ').length < 2) return refuse('Please enter at least two words for the product name');
+  const known = query.product_id && findProduct(world, query.product_id);
+  if (known && known.seller !== user.profile_id) return refuse('No such product');
+  const product =
+    known || addProduct(world, user, { name: words, category: body.private_category_id ?? body.category });
+  product.name = words;
+  product.description = body.product_desc || words;
+  product.brand = body.brand_name ?? '';
+  product.code = body.product_code ?? '';
+  if (body.image) product.image = keepPicture(world, body.image);
+  return done('Basic details saved', { product_id: product.id, source: product.source });
+};
+
+/** One product of several that are added at once. */
+const addOne: Handler = ({ body, user }, world) => {
+  if (!body.prod_name?.trim()) return refuse('Please enter a product name');
+  const { prod_name: name, category_id: category, price, unit, image } = body;
+  const { id, source } = addProduct(world, user, { name, category, price, unit, image: sentPicture(image) });
+  return done('Products added successfully', { product_id: id, source });
+};
+
+export const sellerRoutes = [
+  routes({
+    'GET restapi/v2/seller_details': ({ query }, world) => {
+      const seller = findSeller(world, query.profile_id);
+      return seller ? ok(sellerDetail(seller)) : refuse('This seller is no longer available');
+    },
+
+    'GET restapi/seller/get-seller-products': ({ query }, world) => {
+      const start = Number(query.offset) || 0;
+      const rows = onSale(world)
+        .filter(({ seller }) => seller === Number(query.profile_id))
+        .filter(({ category }) => !query.category_id || category === Number(query.category_id))
+        .slice(start, start + (Number(query.limit) || 200));
+      return rows.length ? ok(rows.map(product => productItem(world, product))) : none('No Products Found');
+    },
+
+    'POST restapi/seller_registration': ({ body, user }) => {
+      const { name, co_name, pincode, gst_no, cin_no, email, udyam_no, address, co_logo } =
+        body as SellerRegistrationRequest;
+      if (!co_name) return refuse('Please enter your company name');
+      Object.assign(user, { name, co_name, pincode, gst_no, cin_no, address, co_logo });
+      Object.assign(user, { udhyam_adhaar: udyam_no, default_email: email || user.default_email });
+      user.is_seller = user.isseller = true;
+      return done('Congratulations registration was successfully');
+    },
+
+    'GET restapi/catalog_list': ({ user }) =>
+      user.ifpaid
+        ? ok<SellerCatalogRecord[]>([{ catalog_id: catalogueId(user), catalog_url: user.url[0]?.url ?? '' }])
+        : { ...none('No catalogue'), status_code: 204 },
+
+    'GET restapi/get_private_category': ({ query, user }, world) => {
+      if (!query.category_id) {
+        const groups = [...new Set(productsOf(world, user.profile_id).map(groupOf))];
+        return ok(groups.map(({ cat_id, cat_name }) => ({ cat_id, cat_name })));
+      }
+      const parts = [...new Set(productsOf(world, user.profile_id).map(({ category }) => findCategory(category)!))];
+      const inGroup = parts.filter(({ cat_id }) =>
+        lineOf(cat_id).some(category => category.cat_id === Number(query.category_id)),
+      );
+      return ok<PrivateCategoryDetail>({
+        private_cat_details: inGroup.map(({ cat_id, cat_name }) => ({ p_cat_id: cat_id, p_cat_name: cat_name })),
+      });
+    },
+
+    'GET restapi/product_listing': (request, world) => {
+      const all = own(world, request);
+      const rows = page(all, request.query.page_no, request.query.limit, 30);
+      if (!rows.length) return none('No Products Found');
+      const products = rows.map(product => catalogueRow(request.user, product));
+      return ok<MyProductPage>({ products, product_count: all.length });
+    },
+
+    'GET restapi/category_productsv2': (request, world) => {
+      const collections: CollectionRecord = {};
+      for (const product of own(world, request)) {
+        const { cat_name } = findCategory(product.category)!;
+        (collections[cat_name] ??= { category_products: [] }).category_products.push(
+          catalogueRow(request.user, product),
+        );
+      }
+      return Object.keys(collections).length ? ok([collections]) : none('No collections found');
+    },
+
+    'GET restapi/seller_categories_count': ({ user }, world) =>
+      ok({ total_category: new Set(productsOf(world, user.profile_id).map(({ category }) => category)).size }),
+
+    'GET profile/product_details': ({ query, user }, world) => {
+      const rows = productsOf(world, user.profile_id).slice(0, Number(query.limit) || 4);
+      const records = rows.map(({ id, name }): FreeSellerProductRow => ({ featured_product_id: id, prod_name: name }));
+      return records.length ? ok(records) : none('No products found');
+    },
+
+    'POST restapi/mark_product_active_inactive': ofOwn((product, { body }) => {
+      product.inactive = Boolean(body.inactive);
+      return done(`Your product is now ${product.inactive ? 'inactive' : 'active'}`);
+    }),
+
+    'GET restapi/get_product_details': ofOwn(product =>
+      ok<EditableProductRecord[]>([
+        {
+          product_id: product.id,
+          source: product.source,
+          product_name: product.name,
+          product_description: product.description,
+          product_code: product.code,
+          brand_name: product.brand,
+          product_image: product.image,
+          category_id: groupOf(product).cat_id,
+          private_category_id: product.category,
+          business_kws_id: product.category,
+        },
+      ]),
+    ),
+
+    'POST restapi/enhancement_product': saveBasics,
+    'GET restapi/get_product_custom_field': ofOwn(product => ok(customFields(product))),
+    'POST restapi/get_product_custom_field': ofOwn((product, { body }) => {
+      saveFields(product, body.custom_fields ?? {});
+      return done('Your product has been saved');
+    }),
+    'POST restapi/post_category_add_products': ofOwn(() => done('Saved')),
+
+    'POST restapi/sell_on_ov': addOne,
+    // A photo for a product of the user's own, or the first products of somebody who becomes a seller.
+    'POST profile/upload_product': (request, world) => {
+      const { product_id, image } = request.body;
+      const product = findProduct(world, product_id);
+      if (!product_id) return addOne(request, world);
+      if (product?.seller !== request.user.profile_id || !image) return refuse('Please choose a picture');
+      product.image = sentPicture(image)!;
+      return done('Product image uploaded successfully');
+    },
+  }),
+
+  openRoutes({
+    // The field-sales service answers in a form of its own.
+    'POST sfa_app/api/company_services/get_keyword_cat_data_test.html': ({ body }): FieldSalesEnvelope => ({
+      SUCCESS: {
+        DATA_DD: categoriesFor(body?.product_name ?? '')
+          .slice(0, 6)
+          .map(({ cat_id, cat_name, parent }) => ({
+            id: cat_id,
+            text: cat_name,
+            cat_id,
+            cat_name,
+            p_cat_id: parent,
+            p_cat_name: findCategory(parent)?.cat_name ?? '',
+          })),
+      },
+    }),
+  }),
+].flat();
