@@ -5,8 +5,8 @@ export type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 
 
 /** What the next requests get instead of, or on top of, their ordinary answer. */
 export interface Rule {
-  /** `path` is any part of the path. */
-  match: { method?: string; path: string };
+  /** `path` is any part of the path; without one it fits all. */
+  match: { method?: string; path?: string };
   answer?: { http?: number; body?: unknown };
   /** Laid over the ordinary body, record by record. */
   merge?: object;
@@ -29,7 +29,7 @@ export function createControl(world: World) {
     /** Oldest first. */
     requests,
     rules,
-    addRule: (rule: Rule) => void rules.push({ ...rule }),
+    addRule: (rule: Rule) => void rules.push({ ...rule, match: { ...rule.match } }),
     clearRequests: () => void (requests.length = 0),
     clearRules: () => void (rules.length = 0),
     /** Access tokens given out so far are refused until they are refreshed. */
@@ -50,7 +50,7 @@ export function createControl(world: World) {
     },
     /** The oldest rule that fits; it counts as used. */
     takeRule(method: string, path: string): Rule | undefined {
-      const rule = rules.find(({ match }) => path.includes(match.path) && method === (match.method ?? method));
+      const rule = rules.find(({ match }) => path.includes(match.path ?? '') && method === (match.method ?? method));
       if (rule?.times && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
       return rule;
     },
@@ -60,16 +60,17 @@ export function createControl(world: World) {
 export type Control = ReturnType<typeof createControl>;
 
 /** The same by HTTP, under `_control/`. Undefined when there is no such thing. */
-export function controlByHttp(control: Control, request: string, body: any): unknown {
+export function controlByHttp(control: Control, request: string, body: unknown): unknown {
   const rows: Record<string, () => unknown> = {
     'GET requests': () => control.requests,
     'DELETE requests': control.clearRequests,
     'GET rules': () => control.rules,
-    'POST rules': () => control.addRule(body),
+    'POST rules': () => control.addRule(body as Rule),
     'DELETE rules': control.clearRules,
     'POST tokens': () => {
-      if (body?.expire) control.expireTokens();
-      if (body?.refuse !== undefined) control.refuseRefresh(body.refuse);
+      const { expire, refuse } = body as { expire?: boolean; refuse?: boolean };
+      if (expire) control.expireTokens();
+      if (refuse !== undefined) control.refuseRefresh(refuse);
     },
     'POST reset': control.reset,
   };

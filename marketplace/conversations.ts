@@ -1,5 +1,6 @@
 import type { ChatHeaderRecord, ChatMessageRecord, ChatPartyRecord, MessageListItem } from '../src/services/inquiry';
 import type { Account } from './data/accounts';
+import type { Product } from './data/products';
 import { dateText, now, timeText } from './data/time';
 import type { SentFile } from './route';
 import type { World } from './world';
@@ -21,7 +22,7 @@ export interface Conversation {
   lead_id?: number;
   buyer: number;
   seller: number;
-  product: { id: number; name: string; source: string };
+  product: Pick<Product, 'id' | 'name' | 'source'>;
   quantity: string;
   price?: string;
   /** How the inquiry came: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
@@ -77,7 +78,7 @@ export const messageRecords = ({ messages, buyer, seller }: Conversation): ChatM
 
 const place = ({ city, state }: Account) => [...new Set([city, state])].filter(Boolean).join(', ');
 
-const greeting = (name: string, product: string) => `Hello ${name}, this is about your inquiry for ${product}.`;
+const greeting = (name: string, product: string) => `Hello ${name}, I am writing about ${product}.`;
 
 /** A row of an inbox; it tells about the other party. */
 export function listItem(world: World, conversation: Conversation, { userid }: Account): MessageListItem {

@@ -19,7 +19,7 @@ export interface MarketRequest {
   query: Record<string, string | undefined>;
   headers: Record<string, unknown>;
   /** A JSON body, or the fields and files of a form. */
-  body: any;
+  body: any; // eslint-disable-line @typescript-eslint/no-explicit-any -- it comes from outside
   /** The account of the access token; a visitor's, with `userid` 0, where a row is open to all. */
   user: Account;
 }

@@ -22,7 +22,7 @@ async function ask(path: string, body?: object, token = '', method = body ? 'POS
     headers: { 'X-Authorization': token, ...(!isForm && { 'Content-Type': 'application/json' }) },
     body: isForm ? body : body && JSON.stringify(body),
   });
-  return response.json() as Promise<any>;
+  return response.json();
 }
 
 const signIn = async (mobile: string) =>
@@ -74,8 +74,20 @@ test("a requirement becomes a seller's lead, and the two can write to each other
   const chat = `get_lead_message?lead_id=${lead.lead_id}`;
   expect((await from(`${chat}&connected_seller_id=${connected_seller_id}`)).data).toHaveLength(1);
   await from('post_lead_message', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
-  expect((await to(chat)).data.map(({ message }: any) => message)).toEqual(['How much?', 'In stock']);
+  expect((await to(chat)).data.map(({ message }: { message: string }) => message)).toEqual(['How much?', 'In stock']);
   expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
+});
+
+test("an inquiry from a product page reaches the seller's inbox and its bell", async () => {
+  const [from, to] = [await as(buyer), await as(seller)];
+  const { id, source } = market.world.products.find(({ name }) => name === 'GI Round Pipe')!;
+  const sent = await from('restapi/send_inquiry', { product_id: String(id), source, quantity: '100', unit: ' Piece' });
+  expect(sent).toMatchObject({ status_code: 200, data: { seller_profile_id: 5001 } });
+  expect((await to('rfi_list?read_unread=UNREAD&limit=1')).data).toMatchObject([
+    { product_name: 'GI Round Pipe', name: 'Kavita Rao', quantity: '100 Piece', message_count: 1 },
+  ]);
+  const bell = await to('mov/app_notification_record_list_v2?per_page=1&page_no=1');
+  expect(bell.data).toMatchObject([{ notification_type: 'new_inquiry' }]);
 });
 
 test("nobody reads other people's conversations", async () => {

@@ -1,15 +1,24 @@
 import type { Upload } from './body';
 import { type Account, demoPassword, seedAccounts } from './data/accounts';
 import { seedAppointments } from './data/appointments';
+import { buyers as buyerRecords } from './data/buyers';
 import { seedCalls } from './data/calls';
 import { seedConversations } from './data/inquiries';
 import { seedLeads } from './data/leads';
 import { seedNotifications } from './data/notifications';
+import { type Product, seedProducts } from './data/products';
+
+/** The ids of products from all over the catalogue. */
+const someOf = (products: Product[], count: number, step: number) =>
+  Array.from({ length: count }, (_, index) => products[(index + 1) * step].id);
 
 /** Everything the marketplace remembers between calls. A service group adds its own fields here. */
 function seed() {
   const accounts = seedAccounts();
-  const [paidSeller, freeSeller, buyer, ...buyers] = accounts.map(({ userid }) => userid);
+  const [paidSeller, freeSeller, buyer, ...others] = accounts.map(({ userid }) => userid);
+  const buyers = others.slice(0, buyerRecords.length);
+  const products = seedProducts();
+  const leads = seedLeads([...buyers, buyer, paidSeller]);
   return {
     accounts,
     passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),
@@ -23,9 +32,9 @@ function seed() {
     /** The latest id given to anything new. */
     lastId: 90000,
 
-    conversations: seedConversations(buyers, paidSeller, freeSeller, buyer),
+    conversations: seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
     /** Newest first, like all the lists here. */
-    leads: seedLeads([...buyers, buyer, paidSeller]),
+    leads,
     notifications: seedNotifications([paidSeller, freeSeller], [buyer]),
     calls: seedCalls(buyers, paidSeller, freeSeller, buyer),
     appointments: seedAppointments(paidSeller),
@@ -33,15 +42,16 @@ function seed() {
     meetings: new Map<number, boolean>(),
     /** The inquiry keywords that each seller has switched off. */
     keywordsOff: {} as Record<number, string[] | undefined>,
-    /** Quantity and unit that a seller wants at least, by product. */
-    minimums: {} as Record<string, { quantity: string; unit: string } | undefined>,
 
+    products,
     /** The ids of the products that each user has saved, newest first. */
-    wishlists: {} as Record<number, number[] | undefined>,
+    wishlists: { [paidSeller]: someOf(products, 3, 50) } as Record<number, number[] | undefined>,
     /** What each user has searched for, newest first. */
     searches: {} as Record<number, string[] | undefined>,
     /** The ids of the products that each user has opened, newest first. */
-    viewed: {} as Record<number, number[] | undefined>,
+    viewed: Object.fromEntries(
+      [paidSeller, freeSeller, buyer].map(userid => [userid, someOf(products, 12, 29)]),
+    ) as Record<number, number[] | undefined>,
   };
 }
 

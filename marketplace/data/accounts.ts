@@ -1,5 +1,8 @@
 import type { ProfileRecord } from '../../src/services/auth';
+import { companyLogo } from '../pictures/monogram';
 import { buyers } from './buyers';
+import { findCity } from './cities';
+import { type Seller, sellers } from './sellers';
 
 /** A user with the company's particulars, as the profile call answers it. */
 export type Account = Required<ProfileRecord>;
@@ -62,7 +65,26 @@ export const demoAccounts = [
   { mobile: '9000000003', who: 'Kavita Rao, Bengaluru: a buyer' },
 ];
 
-/** Sellers' profiles 5001 and 5002 have products in the catalogue, so that inquiries reach a demo account. */
+const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }: Seller): Account => ({
+  ...nobody,
+  userid,
+  profile_id,
+  name: owner,
+  is_seller: true,
+  isseller: true,
+  ifpaid: true,
+  default_mobile: mobile,
+  whatsapp_number: mobile,
+  default_email: `sales@${company.toLowerCase().replace(/[^a-z]/g, '')}.example`,
+  co_name: company,
+  city: place.city,
+  city_id: Number(findCity(place.city)?.city_id),
+  state: place.state,
+  pincode: place.pincode,
+  address: place.address,
+});
+
+/** The demo accounts, then the buyers, then the other sellers of the catalogue. */
 export const seedAccounts = (): Account[] => [
   newAccount(1, {
     name: 'Rohan Deshpande',
@@ -75,7 +97,9 @@ export const seedAccounts = (): Account[] => [
     default_email: 'rohan@deshpandetubes.example',
     default_mobile: '+919000000001',
     whatsapp_number: '+919000000001',
+    user_image: companyLogo('Rohan Deshpande'),
     co_name: 'Deshpande Steel Tubes',
+    co_logo: companyLogo('Deshpande Steel Tubes'),
     ownership_type: 'Partnership',
     gst_no: '27AAEFD4821K1Z6',
     pan_no: 'AAEFD4821K',
@@ -95,7 +119,9 @@ export const seedAccounts = (): Account[] => [
     default_email: 'farida@shaikhtextiles.example',
     default_mobile: '+919000000002',
     whatsapp_number: '+919000000002',
+    user_image: companyLogo('Farida Shaikh'),
     co_name: 'Shaikh Home Textiles',
+    co_logo: companyLogo('Shaikh Home Textiles'),
     ownership_type: 'Proprietorship',
     gst_no: '24BQTPS7305M1ZB',
     pan_no: 'BQTPS7305M',
@@ -117,4 +143,5 @@ export const seedAccounts = (): Account[] => [
     pincode: '560001',
   }),
   ...buyers.map((buyer, index) => newAccount(4 + index, buyer)),
+  ...sellers.slice(2).map(sellerAccount),
 ];

@@ -1,11 +1,15 @@
-import type { Conversation } from '../conversations';
+import type { Conversation, Message } from '../conversations';
+import type { Account } from './accounts';
+import type { Lead } from './leads';
+import type { Product } from './products';
 import { hoursAgo } from './time';
 
 type Row = [buyer: number, product: string, quantity: string, price: string, hours: number, ...messages: string[]];
 
-// The buyer is a place among the buyers, or a user's id. They write in turn, the buyer first.
+// The buyer's place in the list of buyers, and what the two wrote in turn, the buyer first.
 
-const steel: Row[] = [
+/** At the two demo sellers, since these products are theirs. */
+const received: Row[] = [
   [
     3,
     'MS Square Pipe',
@@ -95,9 +99,7 @@ const steel: Row[] = [
   [11, 'Stainless Steel Tube', '220 Kilogram', '71,000', 380, 'Towel rails for 60 rooms.', 'I will send two samples.'],
   [10, 'ERW Black Pipe', '2 Ton', '1,24,000', 460, 'Steam line, please mention the schedule.'],
   [5, 'Scaffolding Pipe', '2,000 Piece', '21,400', 520, 'Galvanised, for a project in Sharjah.'],
-];
 
-const textiles: Row[] = [
   [
     11,
     'Cotton Bed Sheet',
@@ -120,47 +122,102 @@ const textiles: Row[] = [
   [7, 'Bath Towel', '200 Piece', '38,000', 130, 'What is the price for 450 gsm?'],
 ];
 
+/** By the paid seller and the demo buyer themselves. */
+const sent: Row[] = [
+  [1, 'Stainless Steel Tube', '60 Kilogram', '21,000', 4, 'Do you deliver to Bengaluru?', 'Yes, within four days.'],
+  [
+    0,
+    'Hex Bolt, M12',
+    '3000 Piece',
+    '28,500',
+    7,
+    'Zinc plated, grade 8.8. What is your best price?',
+    'Rs 9.20 each, ex works Ludhiana.',
+  ],
+  [1, 'Cotton Bed Sheet', '100 Set', '78,000', 32, 'Can I see two samples first?', 'They leave today.'],
+  [
+    0,
+    'LED Panel Light, 9 W',
+    '60 Piece',
+    '19,000',
+    52,
+    'For our new office. Warm white, please.',
+    'We have them in 3000 K.',
+  ],
+];
+
+/** What sellers wrote about the requirements of the same two: the requirement, and a product of the seller's. */
+const answers: [lead: string, product: string, hours: number, text: string][] = [
+  ['Bath Towels', 'Bath Towel', 3, 'We weave these ourselves. Shall I send a sample of each weight?'],
+  ['LED Panel Lights', 'LED Panel Light, 9 W', 9, 'Two years of warranty, and delivery within a week.'],
+  ['Ball Bearings', 'Deep Groove Ball Bearing', 12, 'All sizes are in stock. Which series do you need?'],
+  ['Vitrified Floor Tiles', 'Glossy Vitrified Floor Tile', 30, 'We can load a truck from Morbi on Monday.'],
+];
+
 const origins = ['WEB_INQ', 'WEB_INQ', 'PHONE_INQ', 'GD_INQ'];
 const labels = ['Quotation Shared', 'Follow up', 'Negotiation', 'Contacted', 'Important', 'Deal Done'];
 
-/** Inquiries at the two demo sellers, and one demo buyer's own. */
-export function seedConversations(buyers: number[], paidSeller: number, freeSeller: number, buyer: number) {
-  let id = 40000;
-  const inbox = (rows: Row[], seller: number) =>
-    rows.map(([from, name, quantity, price, hours, ...texts], index): Conversation => ({
-      rfi_id: ++id,
-      buyer: buyers[from] ?? from,
-      seller,
-      product: { id: 0, name, source: 'CATALOG' },
-      quantity,
-      price,
-      origin: origins[index % 4],
-      label: texts.length > 1 ? labels[index % 6] : '',
-      started: hoursAgo(hours),
-      messages: texts
-        .map((text, turn) => ({
-          id: ++id,
-          from: turn % 2 ? seller : (buyers[from] ?? from),
-          kind: 'MESSAGE' as const,
-          text,
-          sent: hoursAgo(hours - (turn * hours) / 10),
-          read: index > 4 || turn + 1 < texts.length,
-        }))
-        .reverse(),
-    }));
+interface Market {
+  accounts: Account[];
+  products: Product[];
+  leads: Lead[];
+}
 
-  const own: Row[] = [
-    [
+/** Newest first. A product leads to its seller. */
+export function seedConversations({ accounts, products, leads }: Market, demoUsers: number[], buyers: number[]) {
+  let id = 40000;
+  const about = (name: string) => {
+    const product = products.find(one => one.name === name)!;
+    return { product, seller: accounts.find(({ profile_id }) => profile_id === product.seller)!.userid };
+  };
+  const write = (texts: string[], parties: number[], hours: number, allRead: boolean): Message[] =>
+    texts
+      .map((text, turn) => ({
+        id: ++id,
+        from: parties[turn % 2],
+        kind: 'MESSAGE' as const,
+        text,
+        sent: hoursAgo(hours - (turn * hours) / 10),
+        read: allRead || turn + 1 < texts.length,
+      }))
+      .reverse();
+
+  const inquiries = (rows: Row[], people: number[]) =>
+    rows.map(([from, name, quantity, price, hours, ...texts], index): Conversation => {
+      const { product, seller } = about(name);
+      return {
+        rfi_id: ++id,
+        buyer: people[from],
+        seller,
+        product,
+        quantity,
+        price,
+        origin: origins[index % 4],
+        label: texts.length > 1 ? labels[index % 6] : '',
+        started: hoursAgo(hours),
+        messages: write(texts, [people[from], seller], hours, index > 4),
+      };
+    });
+
+  const answered = answers.map(([lead, name, hours, text]): Conversation => {
+    const { lead_id, buyer, quantity } = leads.find(one => one.product_name === lead && demoUsers.includes(one.buyer))!;
+    const { product, seller } = about(name);
+    const messages = write([text], [seller, buyer], hours, false);
+    return {
+      rfi_id: ++id,
+      lead_id,
       buyer,
-      'Stainless Steel Tube',
-      '60 Kilogram',
-      '21,000',
-      4,
-      'Do you deliver to Bengaluru?',
-      'Yes, within four days.',
-    ],
-  ];
-  return [...inbox(steel, paidSeller), ...inbox(own, paidSeller), ...inbox(textiles, freeSeller)].sort(
+      seller,
+      product,
+      quantity,
+      origin: 'LEAD',
+      label: '',
+      started: hoursAgo(hours),
+      messages,
+    };
+  });
+
+  return [...inquiries(received, buyers), ...inquiries(sent, demoUsers), ...answered].sort(
     (a, b) => b.messages[0].sent - a.messages[0].sent,
   );
 }

@@ -9,7 +9,7 @@ export interface Lead {
   quantity: string;
   purpose: string;
   urgency: string;
-  /** In rupees, or dollars from abroad. */
+  /** In rupees; 0 where the buyer has told none. */
   value: number;
   posted: number;
   status: 'APPROVED' | 'FULFILLED' | 'DELETED';

@@ -1,5 +1,6 @@
 import type { MissedCallRecord } from '../../src/services/home';
 import type { CallLogRecord, MeetingDetailRecord } from '../../src/services/product/activity';
+import { findProduct } from '../catalogue';
 import { accountOf } from '../conversations';
 import { picture } from '../data/addresses';
 import type { Call } from '../data/calls';
@@ -16,10 +17,12 @@ function callLog(world: World, { to, at }: Call): CallLogRecord {
 const saveCall: Handler = ({ body, user }, world) => {
   const chat = world.conversations.find(({ rfi_id }) => rfi_id === Number(body.rfi_id));
   const lead = world.leads.find(({ lead_id }) => lead_id === Number(body.lead_id));
+  const product = findProduct(world, body.product_id);
+  const profile = product?.seller ?? Number(body.seller_profile_id);
   const to =
     lead?.buyer ??
     (chat && (chat.buyer === user.userid ? chat.seller : chat.buyer)) ??
-    world.accounts.find(({ profile_id }) => profile_id === Number(body.seller_profile_id))?.userid;
+    world.accounts.find(({ profile_id }) => profile_id === profile)?.userid;
   if (to) world.calls.unshift({ from: user.userid, to, at: now(), missed: false, about: 'Called from the app' });
   return done('Call saved');
 };

@@ -6,6 +6,7 @@ import { catalogueRoutes } from './catalogue';
 import { homeRoutes } from './home';
 import { inquiryRoutes } from './inquiries';
 import { leadRoutes } from './leads';
+import { leadSearchRoutes } from './leadSearch';
 import { requirementRoutes } from './requirements';
 import { searchRoutes } from './search';
 import { sellerRoutes } from './seller';
@@ -22,6 +23,7 @@ export const allRoutes = [
   ...activityRoutes,
   ...inquiryRoutes,
   ...leadRoutes,
+  ...leadSearchRoutes,
   ...requirementRoutes,
   ...serviceRoutes,
   ...catalogueRoutes,

@@ -1,4 +1,5 @@
-import type { CatalogUrlRecord, LabelledValue } from '../../src/services/inquiry';
+import type { CatalogProductRecord, CatalogUrlRecord, LabelledValue } from '../../src/services/inquiry';
+import { findProduct, productsOf } from '../catalogue';
 import {
   accountOf,
   chatHeader,
@@ -12,7 +13,7 @@ import {
 } from '../conversations';
 import type { Account } from '../data/accounts';
 import { notify, passes } from '../inbox';
-import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
+import { done, type Handler, type MarketRequest, none, ok, ownHost, page, refuse, routes } from '../route';
 import type { World } from '../world';
 
 /** Answers with a conversation of the user's own, found by the id in the query or the body. */
@@ -30,7 +31,7 @@ const received = ({ conversations }: World, { userid }: Account) =>
 const hasWritten = ({ messages }: Conversation, userid: number) =>
   messages.some(({ from, kind }) => from === userid && kind !== 'AUTO REPLY');
 
-export function quickReplies(product = 'this product'): LabelledValue[] {
+function quickReplies(product = 'this product'): LabelledValue[] {
   return [
     { label: 'Share price', value: `We can offer you a good price for ${product}. How many do you need?` },
     { label: 'Ask for quantity', value: 'What quantity do you need, and by when?' },
@@ -41,7 +42,43 @@ export function quickReplies(product = 'this product'): LabelledValue[] {
 
 const reasons = ['Wrong product', 'MOQ Mismatch', 'Location issue', 'Bulk Requirement', 'Other'];
 
+/** Opens a conversation with the seller of a product, or with a company; the seller's first answer is automatic. */
+const sendInquiry: Handler = ({ body, user }, world) => {
+  const product = findProduct(world, body.product_id);
+  const profile = product?.seller ?? Number(body.seller_profile_id);
+  const seller = world.accounts.find(({ profile_id }) => profile_id === profile);
+  if (!seller) return refuse('This seller is no longer available');
+  if (seller === user) return refuse('You cannot send an inquiry to yourself');
+
+  const name = product?.name ?? `Products of ${seller.co_name}`;
+  const quantity = [body.quantity, body.unit?.trim()].filter(Boolean).join(' ');
+  const chat = start(world, {
+    buyer: user.userid,
+    seller: seller.userid,
+    product: product ?? { id: 0, name, source: 'CATALOG' },
+    quantity,
+    origin: 'WEB_INQ',
+  });
+  const text = `I am interested in ${name}. ${quantity && `Quantity: ${quantity}. `}Please send your best price.`;
+  write(world, chat, user.userid, { text });
+  const thanks = `Thank you for your interest in ${name}. We will reply within a working day.`;
+  write(world, chat, seller.userid, { kind: 'AUTO REPLY', text: thanks });
+  const { rfi_id } = chat;
+  notify(world, seller.userid, 'INQUIRY', 'new_inquiry', `${name} inquiry`, 'Reply now', { rfi_id });
+  return done(`${seller.co_name} has received your inquiry`, { seller_profile_id: seller.profile_id });
+};
+
 export const inquiryRoutes = routes({
+  'POST restapi/send_inquiry': sendInquiry,
+
+  'POST restapi/whatsapp_redirection_url': ({ body }, world) => {
+    const product = findProduct(world, body.product_id);
+    const seller = world.accounts.find(({ profile_id }) => profile_id === product?.seller);
+    if (!product || !seller) return refuse('This product is no longer available');
+    const text = encodeURIComponent(`Hello ${seller.name}, I am interested in ${product.name}.`);
+    return ok({ redirectUrl: `https://wa.me/${seller.whatsapp_number.replace('+', '')}?text=${text}` });
+  },
+
   'GET rfi_list': (request, world) => {
     const { query, user } = request;
     const all = received(world, user).map(conversation => ({
@@ -120,6 +157,17 @@ export const inquiryRoutes = routes({
       })),
     ),
 
+  'GET restapi/catalog_products_list': ({ query, user }, world) => {
+    const own = productsOf(world, user.profile_id).filter(({ status }) => status === 'Approved');
+    const rows = page(own, query.page_no, 20).map(({ id, name, image }): CatalogProductRecord => ({
+      prod_id: id,
+      prod_name: name,
+      prod_img: image,
+      prod_url: `${ownHost}product/${id}`,
+    }));
+    return rows.length ? ok(rows) : none('No products found');
+  },
+
   'POST inquiries/add-label-inquiry': inConversation((found, { body }) => {
     found.label = body.add_label;
     return done('Label added');
@@ -135,20 +183,3 @@ export const inquiryRoutes = routes({
 
   'POST restapi/v2/mark_keywords_negativev2': inConversation(() => done('You will get fewer inquiries like this one')),
 });
-
-/** Opens a conversation with a seller, who answers by itself until somebody reads it. */
-export function inquire(
-  world: World,
-  buyer: Account,
-  seller: Account,
-  { product, quantity, text }: { product: Conversation['product']; quantity: string; text: string },
-) {
-  const about = { buyer: buyer.userid, seller: seller.userid, product, quantity, origin: 'WEB_INQ' };
-  const conversation = start(world, about);
-  write(world, conversation, buyer.userid, { text });
-  const thanks = `Thank you for your interest in ${product.name}. We will reply within a working day.`;
-  write(world, conversation, seller.userid, { kind: 'AUTO REPLY', text: thanks });
-  notify(world, seller.userid, 'INQUIRY', 'new_inquiry', `${product.name} inquiry`, 'Reply now', {
-    rfi_id: conversation.rfi_id,
-  });
-}

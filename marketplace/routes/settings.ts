@@ -1,13 +1,40 @@
-import type { CatalogProgressRecord, InquiryKeywordRecord } from '../../src/services/account';
+import type {
+  CatalogProgressRecord,
+  InquiryKeywordRecord,
+  MoqUpdate,
+  ProductMoqRecord,
+} from '../../src/services/account';
+import type { MoqDetailRecord } from '../../src/services/inquiry';
+import { findProduct, productsOf } from '../catalogue';
+import { cities } from '../data/cities';
 import { leadCategories } from '../data/leads';
+import type { Product } from '../data/products';
 import { states } from '../data/states';
 import { dateText, hoursAgo } from '../data/time';
 import { done, type Handler, none, ok, ownHost, routes } from '../route';
 
 const saveLocations: Handler = ({ user, body }) => {
-  user.business_states = states.filter(({ state_id }) => body.business_states.includes(state_id));
+  const chosen = (ids: unknown[] = []) => cities.filter(({ city_id }) => ids.includes(city_id));
+  user.business_states = states.filter(({ state_id }) => body.business_states?.includes(state_id));
+  user.include_business_cities = chosen(body.include_cities);
+  user.exclude_business_cities = chosen(body.exclude_cities);
   return done('Your locations have been saved');
 };
+
+const units = ['Piece', 'Set', 'Pair', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Box'];
+
+/** A product's smallest order, as the two fields that a form saves it in. */
+function minimum({ moq, category }: Product): MoqDetailRecord {
+  const [value, ...unit] = moq === 'None' ? [''] : moq.split(' ');
+  return {
+    name: 'minimum_quantity',
+    value,
+    unit_name: 'unit_measure',
+    unit: unit.join(' '),
+    possible_values: [...new Set([unit.join(' ') || 'Piece', ...units])],
+    category_id: category,
+  };
+}
 
 const stages = ['invoice_data', 'verification_date_time', 'mattersheet_data', 'devlopment_date_time'] as const;
 const finished = 3;
@@ -26,6 +53,35 @@ export const settingRoutes = routes({
     const others = (keywordsOff[user.userid] ?? []).filter(keyword => keyword !== body.keyword);
     keywordsOff[user.userid] = body.status === 'disable' ? [...others, body.keyword] : others;
     return done(`Keyword ${body.status === 'disable' ? 'deactivated' : 'activated'} successfully`);
+  },
+
+  'GET restapi/get_moq_ccf': ({ query }, world) => {
+    const product = findProduct(world, query.product_id);
+    return product ? ok({ MOQ: minimum(product) }) : none('No such product');
+  },
+
+  'GET restapi/list_get_moq_ccf': ({ user }, world) => {
+    const own = productsOf(world, user.profile_id).filter(({ status }) => status === 'Approved');
+    const rows = own.map((product): ProductMoqRecord => ({
+      product_id: product.id,
+      source: product.source,
+      category_id: product.category,
+      product_name: product.name,
+      image_path: product.image,
+      MOQ: minimum(product),
+    }));
+    return rows.length ? ok(rows) : none('No products found');
+  },
+
+  // Each record has one key, made of the product's id, source and category.
+  'POST restapi/post_list_moq_ccf': ({ user, body }, world) => {
+    for (const record of (body as Partial<MoqUpdate>).products_info ?? []) {
+      const [[key, { custom_fields }]] = Object.entries(record);
+      const product = productsOf(world, user.profile_id).find(({ id }) => id === parseInt(key, 10));
+      const { minimum_quantity, unit_measure } = custom_fields;
+      if (product) product.moq = minimum_quantity ? `${minimum_quantity} ${unit_measure}` : 'None';
+    }
+    return done('Minimum order quantities have been saved');
   },
 
   'GET restapi/state_list': ({ query }) => {
