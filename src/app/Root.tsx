@@ -5,20 +5,33 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_800ExtraBold } from '@expo-google-fonts/poppins/800ExtraBold';
 import { useFonts } from 'expo-font';
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { images } from '../constants/images';
 import { Dialogs } from '../components/Dialogs';
+import { osType } from '../platform/device';
+import { askPushPermission, onForegroundPush } from '../platform/push';
 import { appStore, persistor } from '../state/store';
 import { colors } from '../theme/colors';
+import { setDeviceInMemory } from '../utils/deviceFacts';
+import { CommonAlert } from './CommonAlert';
 import { RootNavigation } from './navigators/RootNavigation';
-import { NoInternet } from './NoInternet';
+import { NoInternet } from '../components/NoInternet';
+import { logReceived } from './push/messages';
 import { useConnection } from './useConnection';
 
 enableFreeze(); // hidden screens rest
+
+async function getIosPermissionForNotification() {
+  if (osType === 'IOS') await askPushPermission();
+  await setDeviceInMemory();
+}
 
 export function App() {
   const { hasConnection, check } = useConnection();
@@ -31,6 +44,14 @@ export function App() {
     'Poppins-ExtraBold': Poppins_800ExtraBold,
   });
 
+  useEffect(() => {
+    Image.prefetch(images.NoInternetImage.uri); // it is needed when nothing can be loaded
+    getIosPermissionForNotification();
+    return onForegroundPush(message => {
+      if (message.data) logReceived(message);
+    });
+  }, []);
+
   return (
     <Provider store={appStore}>
       <PersistGate persistor={persistor}>
@@ -38,6 +59,7 @@ export function App() {
           <SafeAreaView style={styles.page}>
             <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
             {hasConnection ? <RootNavigation /> : <NoInternet onRetry={check} />}
+            <CommonAlert />
             <Dialogs />
           </SafeAreaView>
         </SafeAreaProvider>

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '../components/Picture';
 import { images } from '../constants/images';
-import { launchPush } from '../platform/push';
 import { colors } from '../theme/colors';
 import { widthPixels } from '../theme/scaling';
 import { getData } from '../utils/storage';
 import { open, startWith, targets } from './open';
-import { hearPresses, keepMeetingPush, handleNavigationForNotification } from './push';
+import { handleNavigationForNotification, hearPresses, takeLaunchPush } from './push';
 import { startRoute } from './startRoute';
 
 const pause = 1000;
@@ -23,8 +22,7 @@ export function SplashScreen() {
         isLogin: await getData('@isLogin'),
         isRegis: await getData('@isRegis'),
       };
-      const pressed = await launchPush();
-      if (pressed) await keepMeetingPush(pressed);
+      const pressed = await takeLaunchPush();
       if (isGone) return;
 
       const route = startRoute(flags, Boolean(pressed));

@@ -4,7 +4,7 @@ import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 
 export const CustomText = ({ style, ...rest }: TextProps) => (
-  <Text ellipsizeMode="tail" {...rest} style={[styles.text, style]} />
+  <Text allowFontScaling={false} ellipsizeMode="tail" {...rest} style={[styles.text, style]} />
 );
 
 const styles = StyleSheet.create({

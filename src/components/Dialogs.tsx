@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { setDialogHost, type AlertRequest, type DialogButton, type ToastRequest } from '../platform/dialogs';
@@ -14,6 +14,7 @@ interface Dialogs {
   alerts: AlertRequest[];
   toast?: ToastRequest;
   layers: object[];
+  topmost?: ReactNode;
 }
 
 let asked: Dialogs = { alerts: [], layers: [] };
@@ -44,7 +45,7 @@ setDialogHost({
  * topmost one draws: a phone shows nothing of the root over an open window.
  */
 export function Dialogs() {
-  const { alerts, toast, layers } = useSyncExternalStore(subscribe, () => asked);
+  const { alerts, toast, layers, topmost } = useSyncExternalStore(subscribe, () => asked);
   const [layer] = useState(() => ({}));
 
   useEffect(() => {
@@ -55,6 +56,7 @@ export function Dialogs() {
   if (layers.at(-1) !== layer) return null;
   return (
     <>
+      {topmost}
       {alerts.length > 0 && <Alert {...alerts[0]} />}
       {toast && (
         <View style={styles.toastPlace}>
@@ -73,6 +75,15 @@ export function Dialogs() {
       )}
     </>
   );
+}
+
+/** Draws a part of the root above every open window. */
+export function Topmost({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    update({ topmost: children });
+    return () => update({ topmost: undefined });
+  }, [children]);
+  return null;
 }
 
 function Alert({ title, message, buttons }: AlertRequest) {

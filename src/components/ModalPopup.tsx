@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { colors } from '../theme/colors';
+import { tones } from '../theme/tones';
 import { Dialogs } from './Dialogs';
 
 export interface ModalPopupProps {
@@ -10,13 +11,16 @@ export interface ModalPopupProps {
   onRequestClose?: () => void;
   /** Covers the parent instead of opening a window of its own. */
   useFakePopup?: boolean;
+  backdrop?: string;
   children?: ReactNode;
 }
 
 /** Dims the screen and centres a card on it. */
-export function ModalPopup({ visible, onRequestClose, useFakePopup, children }: ModalPopupProps) {
+export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
   if (!visible) return null;
-  const popup = <View style={styles.poupContainer}>{children}</View>;
+  const popup = (
+    <View style={[styles.poupContainer, backdrop !== undefined && { backgroundColor: backdrop }]}>{children}</View>
+  );
   if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
   return (
     <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
@@ -25,6 +29,11 @@ export function ModalPopup({ visible, onRequestClose, useFakePopup, children }: 
     </Modal>
   );
 }
+
+/** On a grey backdrop. */
+export const ModalPopupColor = (props: ModalPopupProps) => (
+  <ModalPopup {...props} backdrop={`${tones.greyBackdrop}bf`} />
+);
 
 const styles = StyleSheet.create({
   poupContainer: {

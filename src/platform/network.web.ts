@@ -1,5 +1,6 @@
 export function onNetwork(hear: (connected: boolean | null) => void): () => void {
   const tell = () => hear(navigator.onLine);
+  queueMicrotask(tell);
   window.addEventListener('online', tell);
   window.addEventListener('offline', tell);
   return () => {

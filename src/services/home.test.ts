@@ -17,12 +17,15 @@ test.each([
 });
 
 test.each([
-  [{ status_code: 500 }, true],
+  [{ STATUS: 0 }, true],
+  [{}, true],
+  [{ STATUS: 1, msg: 'Expired' }, false],
+  [{ status_code: 500, msg: 'Expired' }, false],
   [500, false],
-])('the word on a meeting counts as taken by the HTTP status alone', async (reply, isTaken) => {
+])('the word on a meeting answered with %j: taken %s', async (reply, isTaken) => {
   const path = 'sfa_app/api/component/ov_app_customer_approval.html';
   replies[path] = reply;
-  expect(await homeServices.sfaApprove({ salelead_id: 3, userid: 7 }, 0)).toBe(isTaken);
+  expect(await homeServices.sfaApprove({ salelead_id: 3, userid: 7 }, 0)).toMatchObject({ isTaken });
   expect(received[0]).toMatchObject({ path, body: { salelead_id: 3, userid: 7, ov_app_approved: 0 } });
   expect(received[0].headers).toMatchObject({ 'x-ov-app': '1', 'x-sfa-app': '1' });
 });

@@ -1,5 +1,6 @@
 interface Reset {
-  navigation: { reset(state: { index: number; routes: { name: string; params?: object }[] }): void };
+  /** Every navigator has a type of its own for its routes. */
+  navigation: { reset(state: never): void };
   index: number;
   screen: string;
   params?: object | null;
@@ -7,7 +8,7 @@ interface Reset {
 
 /** Leaves nothing to go back to: the given route stands alone. */
 export const resetStack = ({ navigation, index, screen, params }: Reset) =>
-  navigation.reset({ index, routes: [{ name: screen, params: params ?? {} }] });
+  navigation.reset({ index, routes: [{ name: screen, params: params ?? {} }] } as never);
 
 export const newEmailLoginStack = resetStack;
 export const resetPasswordStack = resetStack;

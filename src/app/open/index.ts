@@ -1,3 +1,3 @@
 export { navigationRef, open, startAtHome, startWith, type Target } from './open';
 export type { ScreenProps } from './routes';
-export { targets } from './targets';
+export { targets, webPage } from './targets';

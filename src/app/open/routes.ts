@@ -91,7 +91,6 @@ export interface ScreenProps<Name extends AnyScreen> {
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace -- the library's way to learn the routes
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends RootParams, ParamsOfAll<AnyScreen> {}
   }
 }

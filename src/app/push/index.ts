@@ -1,2 +1,5 @@
-export { handleNavigationForNotification, hearPresses, keepMeetingPush } from './presses';
+export { ModalPopupPushNotification } from './MeetingPrompt';
+export { handleNavigationForNotification, hearPresses, takeLaunchPush } from './presses';
+export { profileSection } from './profileSection';
+export { PushHandling } from './PushHandling';
 export { buyerHomeRows, freeSellerRows, paidSellerRows } from './rows';

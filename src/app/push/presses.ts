@@ -1,6 +1,6 @@
 import { AnalyticsEvents } from '../../constants/events';
 import { openUrl } from '../../platform/handoff';
-import { onBackgroundPress, onForegroundPress, type PushData } from '../../platform/push';
+import { launchPush, onBackgroundPress, onForegroundPress, type PushData } from '../../platform/push';
 import { requestPushNotification } from '../../state/product/slice';
 import { appStore } from '../../state/store';
 import { analyticsTracker } from '../../utils/analytics';
@@ -15,7 +15,7 @@ export const isMeetingPush = (data?: PushData) =>
   data?.send_from === 'sfa_to_mov' && data.reason === 'meeting_code_approval';
 
 /** The home asks the user when it next gains focus. */
-export async function keepMeetingPush(data: PushData) {
+async function keepMeetingPush(data: PushData) {
   if (isMeetingPush(data)) await storeData('@fromKill', data);
 }
 
@@ -72,6 +72,16 @@ async function pressOutside(data: PushData) {
   if (!isMeetingPush(data)) return handleNavigationForNotification(data, home.rows);
   logOpened(data);
   home.askAboutMeeting(data);
+}
+
+let isLaunchTaken = false;
+
+/** The notification whose press started the app. Only once: the splash comes back with every new connection. */
+export async function takeLaunchPush() {
+  const pressed = isLaunchTaken ? null : await launchPush();
+  isLaunchTaken = true;
+  if (pressed) await keepMeetingPush(pressed);
+  return pressed;
 }
 
 let isHearing = false;

@@ -1,0 +1,48 @@
+import WifiOff from 'lucide-react-native/icons/wifi-off';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomGradientButton } from './CustomGradientButton';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
+import { images } from '../constants/images';
+import { colors } from '../theme/colors';
+import { fonts } from '../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+
+export function NoInternet({ onRetry }: { onRetry: () => void }) {
+  // Without a connection the picture is only there if the phone has kept it.
+  const [hasPicture, setHasPicture] = useState(false);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.picture}>
+        {!hasPicture && <WifiOff size={widthPixels(112)} strokeWidth={1.25} color={colors.containsBlue} />}
+        <Picture source={images.NoInternetImage} style={styles.cover} onLoad={() => setHasPicture(true)} />
+      </View>
+      <CustomText role="heading" style={styles.title}>
+        {'No Internet Connection '}
+      </CustomText>
+      <CustomText numberOfLines={2} style={styles.text}>
+        Please check your internet connection and try again.
+      </CustomText>
+      <CustomGradientButton title="Retry" style={styles.button} onPress={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', paddingTop: heightPixels(162), backgroundColor: colors.white },
+  picture: { width: widthPixels(182), height: widthPixels(182), alignItems: 'center', justifyContent: 'center' },
+  cover: { position: 'absolute', inset: 0 },
+  title: { marginTop: heightPixels(75), fontFamily: fonts.SemiBold, fontSize: scaledFont(20), color: colors.darkBlue },
+  text: {
+    width: widthPixels(284),
+    marginTop: heightPixels(21),
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(14),
+    textAlign: 'center',
+    color: colors.headingtext,
+  },
+  button: { width: widthPixels(200), marginTop: heightPixels(32) },
+});

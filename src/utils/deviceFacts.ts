@@ -1,0 +1,18 @@
+import { readDevice } from '../platform/device';
+import { pushToken } from '../platform/push';
+import { storeData } from './storage';
+
+/** Keeps what the sign-in requests tell about the phone. Without a push token the earlier facts stay. */
+export async function setDeviceInMemory() {
+  try {
+    const token = await pushToken();
+    const { brand, id, model, appId } = await readDevice();
+    storeData('@notification_id', token);
+    storeData('@brand', brand);
+    storeData('@deviceId', id);
+    storeData('@model', model);
+    storeData('@app_id', appId);
+  } catch (error) {
+    console.log('push token', (error as Error).name);
+  }
+}
