@@ -110,7 +110,7 @@ export function listItem(world: World, conversation: Conversation, { userid }: A
   };
 }
 
-export const party = (account: Account): ChatPartyRecord => ({
+const party = (account: Account): ChatPartyRecord => ({
   user_id: account.userid,
   username: account.name,
   email: account.default_email,

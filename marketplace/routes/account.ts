@@ -27,7 +27,7 @@ const editable = [
 ] as const;
 
 /** Takes over what a user may change about the own account. */
-export function update(user: Account, changes: Record<string, unknown>) {
+function update(user: Account, changes: Record<string, unknown>) {
   const allowed = editable.filter(field => changes[field] !== undefined);
   Object.assign(user, Object.fromEntries(allowed.map(field => [field, changes[field]])));
   if (changes.udyam_no !== undefined) user.udhyam_adhaar = String(changes.udyam_no);
