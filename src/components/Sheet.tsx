@@ -121,7 +121,7 @@ export function Sheet(props: SheetProps) {
           )}
           {title !== undefined && (
             <View style={styles.titleRow}>
-              <CustomText role="heading" numberOfLines={1} style={styles.title}>
+              <CustomText role="heading" numberOfLines={2} style={styles.title}>
                 {title}
               </CustomText>
               <IconButton label="Close" size={crossSize} onPress={close}>
@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    gap: widthPixels(12),
     paddingHorizontal: widthPixels(16),
     paddingVertical: heightPixels(14),
   },

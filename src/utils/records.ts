@@ -13,3 +13,7 @@ export const pipe =
   <Value>(...steps: Step<Value>[]): Step<Value> =>
   value =>
     steps.reduce((result, step) => step(result), value);
+
+/** The services write the same id as a number here and as a text there. */
+export const sameId = (one?: string | number | null, other?: string | number | null) =>
+  one != null && other != null && String(one) === String(other);

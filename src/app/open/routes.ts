@@ -59,11 +59,15 @@ export interface ScreenParams {
   NewChatScreen: { rfId: string | number };
   NewChatBuyLeadScreen: { connectedSellerId?: string | number; leadId: string | number };
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
-  ProductListingScreen: { title: string };
+  /** `from` tells where the search was started. */
+  ProductListingScreen: { title: string; from?: string };
+  ProductDetailsScreen: { productId: string | number; source?: string };
+  SearchScreen: { from?: string } | undefined;
   MyProductScreen: { title?: string } | undefined;
   AddNewProductScreen: { source?: string; isCatalog?: boolean } | undefined;
   PostbyreqScreen: { from?: string } | undefined;
-  SellerDetailScreen: { profileId: string | number };
+  /** `from` is the tab shown first: 0 for the products. */
+  SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };
   NewUpdateProfileScreen: { categoryName?: string } | undefined;
 }
 

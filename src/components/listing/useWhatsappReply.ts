@@ -1,0 +1,22 @@
+import { useStore } from 'react-redux';
+
+import { AnalyticsEvents } from '../../constants/events';
+import { type AppState, useAppSelector } from '../../state';
+import { clearWhatsappReply, requestWhatsappReply } from '../../state/product/slice';
+import { useAnswer } from '../../state/useAnswer';
+import { analyticsTracker } from '../../utils/analytics';
+import { openBrowserWithLink } from '../../utils/handOff';
+import type { Id } from './records';
+
+/** Once a screen: gives the handler that asks for a seller's WhatsApp link, and opens the link when it comes. */
+export function useWhatsappReply() {
+  const { dispatch, getState } = useStore<AppState>();
+  const reply = useAppSelector(state => state.productReducer.whatsappReply);
+  useAnswer(reply, clearWhatsappReply, ({ redirectUrl }) => redirectUrl && openBrowserWithLink(redirectUrl));
+
+  return (product_id?: Id | null, product_source = '') => {
+    dispatch(requestWhatsappReply({ product_id: product_id ?? '', product_source }));
+    const { profileData } = getState().authReducer;
+    analyticsTracker(AnalyticsEvents.Whatsappinquiry_clicked, { profile_id: String(profileData?.profile_id ?? '') });
+  };
+}
