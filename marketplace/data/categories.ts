@@ -125,6 +125,8 @@ export interface Category extends CategoryNodeRecord {
   parent: number;
   /** A category without products of its own has none. */
   wares?: Wares;
+  /** What its picture shows. */
+  shows: string;
 }
 
 const listOf = (text: string) => text.split(', ');
@@ -155,12 +157,14 @@ function readTree() {
     const cat_name = name.replace(' +', '');
     if (name !== cat_name) opensInPlace.add(cat_id);
     const wares = rest.length ? readWares(rest) : undefined;
-    const cat_img = picture('products', wares?.kinds[0] ?? cat_name);
-    found.push({ cat_id, cat_name, cat_img, parent, wares, children_count: 0 });
+    found.push({ cat_id, cat_name, parent, wares, children_count: 0, shows: '' });
   }
   for (const category of found) {
     const parts = found.filter(({ parent }) => parent === category.cat_id).length;
     category.children_count = parts && (opensInPlace.has(category.cat_id) ? parts : 1);
+    // The first products at or below it stand right after it in the list.
+    category.shows = found.slice(found.indexOf(category)).find(({ wares }) => wares)!.wares!.kinds[0];
+    category.cat_img = picture('products', category.shows);
   }
   return found;
 }

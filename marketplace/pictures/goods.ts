@@ -43,12 +43,13 @@ const table = `
   oil-can           oil, lubricant, grease, ghee
   paint             paint, primer, adhesive, ink
   nut-and-bolt      bolt, nut, screw, washer, stud, fastener
-  gear              gear, sprocket, machine, machinery, spare, component, industrial
+  machine           machine, machinery
+  gear              gear, sprocket, spare, component, industrial
   chains            chain, shackle
   hook              hook, crane, hoist
   hammer-and-wrench tool, spanner, hardware
   wrench            wrench, plier
-  screwdriver       screwdriver, drill
+  screwdriver       screwdriver
   carpentry-saw     saw, cutter, blade
   toolbox           toolbox, kit
   ladder            ladder
@@ -57,8 +58,7 @@ const table = `
   window            window, upvc window
   mechanical-arm    robot, automation, cnc, lathe
   factory           plant, boiler, furnace
-  tractor           tractor, harvester, agriculture, farm, rotavator
-  shovel            tiller, plough
+  tractor           tractor, harvester, agriculture, farm, rotavator, tiller, plough, drill
   potted-plant      plant, sapling, nursery
   sheaf-of-rice     grain, millet, cereal
   ear-of-corn       corn, maize
@@ -123,7 +123,8 @@ const table = `
   thermometer       thermometer
   microscope        microscope, laboratory, lab
   test-tube         reagent, test
-  adhesive-bandage  bandage, dressing, mask
+  face-mask         mask
+  adhesive-bandage  bandage, dressing
   motorized-wheelchair wheelchair
   light-bulb        bulb, lamp, light, lighting
   electric-plug     plug, switch, socket, electrical, appliance
@@ -206,33 +207,39 @@ const rooms = [
 export const numberOf = (name: string) =>
   [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
 
+// Where one, two or three of a ware stand: the middle of the foot, and the size. The nearest comes last.
+const arrangements = [
+  [[200, 254, 196]],
+  [
+    [272, 232, 136],
+    [160, 254, 172],
+  ],
+  [
+    [112, 232, 116],
+    [288, 232, 116],
+    [200, 256, 164],
+  ],
+];
+
 /** A product as a shop would photograph it. */
 export function photo(name: string) {
   const what = goodsIn(name) ?? 'package';
   const number = numberOf(name);
   const [wall, floor] = rooms[number % rooms.length];
   const light = blend('#ffffff', wall, 90);
-  const wide = /pipes|bars|motor|pump|valve|curtain|tiles|panel|sheets|plywood|tractor|camera/.test(what);
-  const scenes = [
-    () => shadow(200, 254, 200) + ware(what, 102, 58, 196),
-    () => shadow(268, 232, 130) + ware(what, 206, 92, 136) + shadow(160, 254, 180) + ware(what, 74, 82, 172),
-    () =>
-      [
-        [112, 232, 116],
-        [288, 232, 116],
-        [200, 256, 164],
-      ]
-        .map(([x, y, size]) => shadow(x, y, size) + ware(what, x - size / 2, y - size + 2, size))
-        .join(''),
-  ];
-  const scene = scenes[(number >> 3) % (wide ? 2 : 3)];
+  const wide = /pipes|bars|machine|motor|pump|valve|curtain|tiles|panel|sheets|plywood|tractor|camera/.test(what);
+  const places = arrangements[(number >> 3) % (wide ? 2 : 3)];
   return svg(
     400,
     300,
-    `<defs>${light.defs}</defs>`,
+    `<defs>${light.defs}<g id="ware">${ware(what, 0, 0, sizeOf)}</g></defs>`,
     rect(0, 0, 400, 300, 0, light.fill),
     `<path d="M0 214h400v86h-400z" fill="${floor}"/>`,
     circle(200, 130, 124, '#ffffff', 'opacity=".5"'),
-    scene(),
+    ...places.map(
+      ([x, y, size]) =>
+        shadow(x, y, size) +
+        `<use href="#ware" transform="translate(${x - size / 2} ${y - size + 2}) scale(${size / sizeOf})"/>`,
+    ),
   );
 }

@@ -14,15 +14,15 @@ const glow = (x: number, y: number, radius: number) =>
 const button = (name: string) =>
   svg(50, 80, glow(25, 25, 18), icon(name, palette.orange, { x: 14, y: 14, size: 22 }), line(25, 52, 74));
 
-/** A tab; the words stand over it. */
-const tab = (name: string, label: string) =>
+/** A tab at `x`, where it stands in the bar beneath; the words stand over it. */
+const tab = (name: string, label: string, x = 50) =>
   svg(
     100,
     100,
-    line(50, 18, 4),
-    glow(50, 60, 32),
-    icon(name, palette.orange, { x: 38, y: 38, size: 24 }),
-    write(label, { x: 50, y: 76, size: 8.5, fill: palette.orange, anchor: 'middle' }),
+    line(x, 18, 4),
+    glow(x, 60, 32),
+    icon(name, palette.orange, { x: x - 12, y: 38, size: 24 }),
+    write(label, { x, y: 76, size: 8.5, fill: palette.orange, anchor: 'middle' }),
   );
 
 /** A tile of a home page. */
@@ -81,12 +81,12 @@ export const hints: Record<string, () => string> = {
   learning: () => button('lightbulb'),
 
   learnovservice: () => tab('layout-grid', 'OV Services'),
-  learningmessage: () => tab('messages-square', 'Message'),
-  learninquiry: () => tab('messages-square', 'Inquiry'),
-  learningcategory: () => tab('layout-list', 'Category'),
-  learnbuylead: () => tab('hand-coins', 'Buy Leads'),
-  learningaccount: () => tab('user-round', 'Account'),
-  learnaddproduct: () => tab('package-plus', 'Add Product'),
+  learningmessage: () => tab('messages-square', 'Message', 38),
+  learninquiry: () => tab('messages-square', 'Inquiry', 62),
+  learningcategory: () => tab('layout-list', 'Category', 42),
+  learnbuylead: () => tab('hand-coins', 'Buy Leads', 42),
+  learningaccount: () => tab('user-round', 'Account', 62),
+  learnaddproduct: () => tab('package-plus', 'Add Product', 62),
   learningadd: () => tab('plus', 'Post'),
 
   learningmyproductnew: () => tile('package', 'My Products'),

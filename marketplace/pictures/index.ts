@@ -36,7 +36,7 @@ export function drawing(path: string) {
 }
 
 const categoryTile = (id: string) =>
-  svg(80, 80, ware(goodsIn(findCategory(Number(id))?.cat_name ?? '') ?? 'package', 8, 6, 64));
+  svg(80, 80, ware(goodsIn(findCategory(Number(id))?.shows ?? '') ?? 'package', 8, 6, 64));
 
 const day = 86400;
 const kept = new Map<string, string>();
@@ -49,6 +49,6 @@ function answer(path: string, draw: () => string) {
 
 export const pictureRoutes = fileRoutes({
   'GET resources/img/*': ({ path }) => answer(path, () => drawing(path)),
-  'GET categoryimg/v1/*': ({ path }) => answer(path, () => photo(findCategory(Number(baseName(path)))?.cat_name ?? '')),
+  'GET categoryimg/v1/*': ({ path }) => answer(path, () => photo(findCategory(Number(baseName(path)))?.shows ?? '')),
   'GET new_website1/*': ({ path }) => answer(path, () => categoryTile(path.match(/catid-(\d+)/)?.[1] ?? '')),
 });

@@ -31,7 +31,7 @@ export function paragraph(
 }
 
 /** Where the services sheet leads: a thing over one or two lines. */
-function tile(title: string, what: string, [from, to]: Pair, width = 100, height = 98) {
+function tile(title: string, what: string, [from, to]: Pair, width = 100, height = 96) {
   const { fill, defs } = blend(from, to, 60);
   const wide = width > 120;
   const size = wide ? 52 : 44;
@@ -43,7 +43,7 @@ function tile(title: string, what: string, [from, to]: Pair, width = 100, height
     circle(width - 8, 4, 30, '#ffffff', 'opacity=".35"'),
     ware(what, wide ? width - size - 8 : (width - size) / 2, wide ? (height - size) / 2 + 4 : 9, size),
     wide
-      ? paragraph(title, { x: 12, y: 36, size: 12, width: 80 })
+      ? paragraph(title, { x: 10, y: 36, size: 11.5, width: 80 })
       : paragraph(title, { x: width / 2, y: 68, size: 10.5, width: width - 12, anchor: 'middle' }),
   );
 }
@@ -161,9 +161,9 @@ function festive() {
 export const panels: Record<string, () => string> = {
   gifpbrnew: () => tile('Post Buy Requirement', 'memo', orange, 152, 86),
   gifsellonnew: () => tile('Sell on Orvanta', 'convenience-store', blue, 152, 86),
-  gifbuyleadimage: () => tile('Buy Trade Leads', 'money-bag', green),
-  gifsuscriptionplan: () => tile('Subscription Plans', 'crown', orange),
-  gifgooglebusinesslisting: () => tile('Google Business Listing', 'round-pushpin', red),
+  gifbuyleadimage: () => tile('Buy Trade Leads', 'money-bag', green, 100, 94),
+  gifsuscriptionplan: () => tile('Subscription Plans', 'crown', orange, 100, 94),
+  gifgooglebusinesslisting: () => tile('Google Business Listing', 'round-pushpin', red, 100, 94),
   kredoraimage: () => tile('Kredora Loan', 'bank', violet),
   gifovpayimage: () => tile('OV Pay', 'credit-card', blue),
   ledgora: () => tile('Ledgora', 'ledger', green),

@@ -211,6 +211,25 @@ const tiles = () =>
     )
     .join('') + path('M4 14l5 -6M19 28l6 -7', 'none', 'stroke="#fff" stroke-opacity=".7" stroke-width=".7"');
 
+const machine = () =>
+  rect(2, 24, 28, 4, 2, '#57616d') +
+  [5, 11, 17, 23, 27].map(x => circle(x, 26, 1.1, '#c3ccd6')).join('') +
+  shaded('#7fb0dc', '#3a6d9f', 90, fill => rect(4, 11, 17, 13, 1.5, fill)) +
+  shaded('#f3f5f8', '#a9b6c3', 90, fill => path('M7 3h11l-2.5 8h-6z', fill)) +
+  rect(7, 14, 6, 5, 0.8, '#e8f4ff') +
+  circle(16, 15, 1, '#f0564b') +
+  circle(18.5, 15, 1, '#5cc46f') +
+  rect(14.8, 17.5, 5, 1.2, 0.5, '#2c5f92') +
+  shaded('#e9b880', '#b97f43', 90, fill => rect(22.5, 18, 6, 6, 0.8, fill)) +
+  rect(24.8, 18, 1.4, 6, 0, '#f6dcb8');
+
+const faceMask = () =>
+  path('M8 13c-5 0 -6 7 0 8M24 13c5 0 6 7 0 8', 'none', 'stroke="#c3d4e0" stroke-width="1.2"') +
+  shaded('#bfe3f5', '#7fb9d8', 90, fill =>
+    path('M7 11c3 0 6 -1.5 9 -1.5s6 1.5 9 1.5v8c0 3 -5 5.5 -9 5.5s-9 -2.5 -9 -5.5z', fill),
+  ) +
+  path('M8 14.5h16M8 17.5h16M9 20.5h14', 'none', 'stroke="#ffffff" stroke-opacity=".8" stroke-width=".8"');
+
 const copper = ['#f3b58c', '#a65a2c'] as const;
 const black = ['#7b858f', '#333d46'] as const;
 
@@ -247,6 +266,8 @@ export const wares: Record<string, () => string> = {
   'bed-linen': lowered(4, folded(['#c9d7ea', '#f7f7fa', '#9db4d3'])),
   curtain: lowered(2, curtain),
   bearing,
+  machine: lowered(2, machine),
+  'face-mask': lowered(3, faceMask),
   motor: lowered(2.5, motor('#7fb0dc', '#2c5f92')),
   pump: lowered(2.5, motor('#8fcf9d', '#2f7d46')),
   valve: lowered(5, valve),
