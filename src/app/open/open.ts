@@ -41,7 +41,7 @@ export function open(...targets: Target[]) {
     navigationRef.dispatch(
       'state' in params
         ? StackActions.push(name, params)
-        : CommonActions.navigate({ name, params, pop: standsAlone.includes(name) }),
+        : CommonActions.navigate(name, params, { pop: standsAlone.includes(name) }),
     );
   }
 }

@@ -1,0 +1,94 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { pbrNoData } from '../../state/account/slice';
+import { setError } from '../../state/api/slice';
+import { noDataProductList } from '../../state/product/slice';
+import { setSellerData } from '../../state/seller/slice';
+import { appStore } from '../../state/store';
+import { navigationRef, open, startAtHome, type Target, targets, webPage } from '../open';
+import { RootNavigation } from './RootNavigation';
+
+jest.mock('./screens', () => {
+  const Blank = () => null;
+  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+});
+jest.mock('./HomeNavigation', () => ({ HomeNavigation: () => null }));
+
+const go = (move: () => void) => act(async () => move());
+const back = () => go(() => navigationRef.goBack());
+const seller: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId: 1 } };
+
+const fill = () =>
+  [noDataProductList('none'), setSellerData(['seller'] as never), pbrNoData('none')].forEach(appStore.dispatch);
+
+/** What is still filled. */
+function left() {
+  const { productReducer, sellerReducer, accountReducer } = appStore.getState();
+  const { noDataProductList } = productReducer;
+  const fields = {
+    noDataProductList,
+    sellerListData: sellerReducer.sellerListData,
+    pbrnoData: accountReducer.pbrnoData,
+  };
+  return Object.entries(fields).flatMap(([name, value]) => (value?.length ? name : []));
+}
+
+beforeEach(async () => {
+  render(
+    <Provider store={appStore}>
+      <RootNavigation />
+    </Provider>,
+  );
+  await go(() => startAtHome());
+  fill();
+});
+
+test('stacks empty what was left behind: when drawn, when they come to the top, when they are covered', async () => {
+  expect(left()).toHaveLength(3);
+  await go(() => open(targets.wishlist));
+  expect(left()).toEqual(['sellerListData']);
+  fill();
+  await go(() => open(seller));
+  expect(left()).toEqual(['pbrnoData']);
+  fill();
+  await back();
+  expect(left()).toEqual(['pbrnoData']);
+  await go(() => open(targets.callLogs)); // inside the stack
+  expect(left()).toEqual([]);
+});
+
+test('the account stack empties the texts once', async () => {
+  await go(() => open(targets.keywords));
+  expect(left()).not.toContain('pbrnoData');
+  fill();
+  await go(() => open(targets.terms));
+  await go(() => open(seller));
+  await back();
+  expect(left()).toContain('pbrnoData');
+});
+
+test.each([
+  ['', null],
+  [null, null],
+])('leaving the web page clears the pending error %j', async (error, after) => {
+  await go(() => open(webPage('https://a.in', 'A')));
+  appStore.dispatch(setError(error));
+  await back();
+  expect(appStore.getState().apiReducer.error).toBe(after);
+});
+
+test('of two screens in one stack the first stays beneath the second', async () => {
+  const chat: Target = { navigator: 'InquiryStackNavigations', screen: 'NewChatScreen', params: { rfId: 7 } };
+  const current = () => navigationRef.getCurrentRoute()?.name;
+  for (const start of [open, startAtHome]) {
+    await go(() => start(targets.myRequirements, targets.receivedInquiries, chat));
+    const seen = [current()];
+    for (let steps = 0; steps < 3; steps++) {
+      await back();
+      seen.push(current());
+    }
+    expect(seen).toEqual(['NewChatScreen', 'EnquireListBySellerScreen', 'MyRequirementScreen', 'HomeNavigation']);
+  }
+});
