@@ -21,7 +21,7 @@ const red: Pair = ['#fdeceb', '#f6c6c3'];
 const violet: Pair = ['#f1ebfa', '#d6c6ef'];
 
 /** Words on a panel, broken where they would run too wide. */
-export function paragraph(
+function paragraph(
   words: string,
   { x, y, size, width, fill = palette.slate, face = 'semibold', anchor }: Paragraph,
 ) {

@@ -20,6 +20,11 @@ export const settings = {
   loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE ?? `${host}business-loan`,
   loanPartnerCode: process.env.EXPO_PUBLIC_LOAN_PARTNER_CODE ?? 'orvanta',
   tradeCreditPage: process.env.EXPO_PUBLIC_TRADE_CREDIT_PAGE ?? `${host}trade-credit`,
+  /** Sites of the company's other products. */
+  ledgerPage: process.env.EXPO_PUBLIC_LEDGER_PAGE ?? `${host}ledgora/`,
+  domainPage: process.env.EXPO_PUBLIC_DOMAIN_PAGE ?? `${host}get-domain/`,
+  distributorPage: process.env.EXPO_PUBLIC_DISTRIBUTOR_PAGE ?? `${host}find-distributors/`,
+  distributorSite: process.env.EXPO_PUBLIC_DISTRIBUTOR_SITE ?? 'Find Distributors',
   androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE ?? `${host}app/android`,
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? `${host}app/ios`,
   /** A short link to the store page, opened after a review. */

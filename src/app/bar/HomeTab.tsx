@@ -34,24 +34,24 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
   const { introduce, coachMark } = useCoachMark();
   if (!userId) return null;
 
-  const tell = (type: 'tabPress', { key }: TabRoute) => navigation.emit({ type, target: key, canPreventDefault: true });
+  const tell = ({ key }: TabRoute) => navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
 
   const onTabPress = async (route: TabRoute, isFocused: boolean) => {
-    const event = tell('tabPress', route);
+    const event = tell(route);
     const { opens } = tabOf(route.name);
     if (opens) {
       event.preventDefault();
       const hasOpened = await introduce(opens.mark, () => open(opens.target(getState())));
       if (hasOpened) setIsSheetOpen(false);
     } else if (!isFocused && !event.defaultPrevented) {
-      navigation.dispatch({ ...CommonActions.navigate({ name: route.name, merge: true }), target: state.key });
+      navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
       setIsSheetOpen(false);
     }
   };
 
   const onGradientPress = () => {
     if (isSheetOpen) return setIsSheetOpen(false);
-    tell('tabPress', state.routes[2]).preventDefault();
+    tell(state.routes[2]).preventDefault();
     analyticsTracker(AnalyticsEvents.ClickedPBROnTab, { userid: String(userId) });
     introduce('LearningOvServicePopup', () => setIsSheetOpen(true));
   };
