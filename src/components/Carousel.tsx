@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import { Animated, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { browserTouch } from './browserTouch';
 import { slideMotion } from './slideMotion';
 
 export interface CarouselProps<Item> {
@@ -79,10 +80,8 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   );
 }
 
-// The browser keeps scrolling the page across the slides' way.
-const browser = (touchAction: string) => Platform.OS === 'web' && ({ touchAction, userSelect: 'none' } as object);
-const webVertical = browser('pan-x');
-const webHorizontal = browser('pan-y');
+const webVertical = browserTouch('pan-x');
+const webHorizontal = browserTouch('pan-y');
 
 const styles = StyleSheet.create({
   window: { alignItems: 'center', overflow: 'hidden' },

@@ -7,6 +7,7 @@ import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from '
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { browserTouch } from './browserTouch';
 import { CustomText } from './CustomText';
 import { IconButton } from './IconButton';
 import { Touch } from './Touch';
@@ -36,7 +37,7 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
   const weeks = Math.ceil((month.day() + month.daysInMonth()) / 7);
 
   return (
-    <View {...swipe.panHandlers} style={[styles.calendar, style]}>
+    <View {...swipe.panHandlers} style={[styles.calendar, browserTouch('pan-y'), style]}>
       <View style={styles.head}>
         <IconButton label="Previous month" size={arrowSize} onPress={() => turn(-1)}>
           <ChevronLeft size={arrowSize} color={colors.containsBlue} />

@@ -17,6 +17,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
+import { browserTouch } from './browserTouch';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 import { IconButton } from './IconButton';
@@ -39,6 +40,8 @@ export interface SheetProps {
   duration?: number;
   /** Draws a row with the title and a cross. */
   title?: string;
+  /** The cross was pressed; the sheet closes by itself. */
+  onCross?: () => void;
   /** Draws a small bar at the top, by which a draggable sheet is pulled down. */
   hasGrip?: boolean;
   isDraggable?: boolean;
@@ -56,6 +59,7 @@ export function Sheet(props: SheetProps) {
     height,
     duration = 250,
     title,
+    onCross,
     hasGrip,
     isDraggable,
     style,
@@ -75,6 +79,10 @@ export function Sheet(props: SheetProps) {
     onClose?.();
   };
   useImperativeHandle(ref, () => ({ open: () => setIsOpened(true), close }));
+  const pressCross = () => {
+    close();
+    onCross?.();
+  };
 
   const slide = (toValue: number) =>
     Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
@@ -115,7 +123,7 @@ export function Sheet(props: SheetProps) {
           style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
         >
           {(hasGrip || isDraggable) && (
-            <View style={styles.gripArea} {...(isDraggable && drag.panHandlers)}>
+            <View style={[styles.gripArea, browserTouch('none')]} {...(isDraggable && drag.panHandlers)}>
               <View style={styles.grip} />
             </View>
           )}
@@ -124,7 +132,7 @@ export function Sheet(props: SheetProps) {
               <CustomText role="heading" numberOfLines={2} style={styles.title}>
                 {title}
               </CustomText>
-              <IconButton label="Close" size={crossSize} onPress={close}>
+              <IconButton label="Close" size={crossSize} onPress={pressCross}>
                 <X size={crossSize} color={colors.darkBlue} />
               </IconButton>
             </View>
