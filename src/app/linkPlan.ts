@@ -17,7 +17,7 @@ function searchPlan(link: string): LinkPlan | undefined {
 }
 
 /** The first row with a text that stands in the link counts. */
-const rows: [texts: string[], target: Target | typeof searchPlan][] = [
+const DeepLinkRouteTable: [texts: string[], target: Target | typeof searchPlan][] = [
   [['myreq', 'my_req'], targets.myRequirements],
   [['RFQ', 'rfqform'], targets.postRequirement],
   [['search'], searchPlan],
@@ -31,6 +31,6 @@ const rows: [texts: string[], target: Target | typeof searchPlan][] = [
 
 /** What the link that started the app opens. */
 export function linkPlan(link: string | null): LinkPlan | undefined {
-  const target = rows.find(([texts]) => texts.some(text => link?.includes(text)))?.[1];
+  const target = DeepLinkRouteTable.find(([texts]) => texts.some(text => link?.includes(text)))?.[1];
   return typeof target === 'function' ? target(link!) : target && { target };
 }

@@ -2,28 +2,33 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomGradientButton } from './CustomGradientButton';
-import { CustomText } from './CustomText';
-import { Picture } from './Picture';
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { CustomGradientButton } from './CustomGradientButton';
+import { CustomText } from './CustomText';
+import { Picture } from './Picture';
 
-export function NoInternet({ onRetry }: { onRetry: () => void }) {
+/** The page for a phone without a connection. */
+export function NoInternet({ onRetry }: { onRetry?: () => void }) {
   // Without a connection the picture is only there if the phone has kept it.
   const [hasPicture, setHasPicture] = useState(false);
 
   return (
-    <View style={styles.page}>
-      <View style={styles.picture}>
+    <View style={styles.mainContainerStyle}>
+      <View style={styles.noInternetConectionImageContainer}>
         {!hasPicture && <WifiOff size={widthPixels(112)} strokeWidth={1.25} color={colors.containsBlue} />}
-        <Picture source={images.NoInternetImage} style={styles.cover} onLoad={() => setHasPicture(true)} />
+        <Picture
+          source={images.NoInternetImage}
+          style={styles.noInternetImageStyle}
+          onLoad={() => setHasPicture(true)}
+        />
       </View>
-      <CustomText role="heading" style={styles.title}>
+      <CustomText role="heading" style={styles.noInternetConectionText}>
         {'No Internet Connection '}
       </CustomText>
-      <CustomText numberOfLines={2} style={styles.text}>
+      <CustomText numberOfLines={2} style={styles.onInternetDescText}>
         Please check your internet connection and try again.
       </CustomText>
       <CustomGradientButton title="Retry" style={styles.button} onPress={onRetry} />
@@ -32,11 +37,22 @@ export function NoInternet({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', paddingTop: heightPixels(162), backgroundColor: colors.white },
-  picture: { width: widthPixels(182), height: widthPixels(182), alignItems: 'center', justifyContent: 'center' },
-  cover: { position: 'absolute', inset: 0 },
-  title: { marginTop: heightPixels(75), fontFamily: fonts.SemiBold, fontSize: scaledFont(20), color: colors.darkBlue },
-  text: {
+  mainContainerStyle: { flex: 1, alignItems: 'center', backgroundColor: colors.white },
+  noInternetConectionImageContainer: {
+    width: widthPixels(182),
+    height: widthPixels(182),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: heightPixels(162),
+  },
+  noInternetImageStyle: { position: 'absolute', inset: 0 },
+  noInternetConectionText: {
+    marginTop: heightPixels(75),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(20),
+    color: colors.darkBlue,
+  },
+  onInternetDescText: {
     width: widthPixels(284),
     marginTop: heightPixels(21),
     fontFamily: fonts.Regular,

@@ -32,7 +32,7 @@ function left() {
     sellerListData: sellerReducer.sellerListData,
     pbrnoData: accountReducer.pbrnoData,
   };
-  return Object.entries(fields).flatMap(([name, value]) => (value?.length ? name : []));
+  return Object.entries(fields).flatMap(([name, value]) => (Object.keys(value).length ? name : []));
 }
 
 beforeEach(async () => {

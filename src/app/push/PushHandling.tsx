@@ -6,11 +6,11 @@ import { onForegroundPush, type PushData } from '../../platform/push';
 import { getData, storeData } from '../../utils/storage';
 import { ModalPopupPushNotification } from './MeetingPrompt';
 import { logReceived } from './messages';
-import { isMeetingPush, takePresses } from './presses';
-import type { PushRow } from './rows';
+import { isMeetingApprovalPush, takePresses } from './presses';
+import type { PushRouteTable } from './rows';
 
 /** A home's part in push messages: presses made outside the app follow its rows, and it asks about visits. */
-export function PushHandling({ rows }: { rows: PushRow[] }) {
+export function PushHandling({ rows }: { rows: PushRouteTable }) {
   const [meeting, setMeeting] = useState<PushData>();
   const close = () => setMeeting(undefined);
 
@@ -19,7 +19,7 @@ export function PushHandling({ rows }: { rows: PushRow[] }) {
       takePresses({ rows, askAboutMeeting: setMeeting }),
       onForegroundPush(message => {
         if (message.data) logReceived(message);
-        if (isMeetingPush(message.data)) setMeeting(message.data);
+        if (isMeetingApprovalPush(message.data)) setMeeting(message.data);
       }),
     ];
     return () => stops.forEach(stop => stop());

@@ -8,15 +8,15 @@ import { getData, storeData } from '../../utils/storage';
 import { webAddress } from '../../utils/webAddress';
 import { startAtHome } from '../open';
 import { pushPlan } from './pushPlan';
-import { type PushRow, shellRows } from './rows';
+import { type PushRouteTable, shellRows } from './rows';
 
 /** Somebody from field sales asks the user to confirm a visit. */
-export const isMeetingPush = (data?: PushData) =>
+export const isMeetingApprovalPush = (data?: PushData) =>
   data?.send_from === 'sfa_to_mov' && data.reason === 'meeting_code_approval';
 
 /** The home asks the user when it next gains focus. */
 async function keepMeetingPush(data: PushData) {
-  if (isMeetingPush(data)) await storeData('@fromKill', data);
+  if (isMeetingApprovalPush(data)) await storeData('@fromKill', data);
 }
 
 const logOpened = ({ notification_type, title }: PushData) =>
@@ -44,7 +44,7 @@ export function handleNavigationForNotification(data: PushData, rows = shellRows
 }
 
 interface PressingHome {
-  rows: PushRow[];
+  rows: PushRouteTable;
   askAboutMeeting(data: PushData): void;
 }
 
@@ -69,7 +69,7 @@ async function pressInFront(data: PushData) {
 async function pressOutside(data: PushData) {
   if (!home) return pressInFront(data);
   if (!(await isSignedIn())) return;
-  if (!isMeetingPush(data)) return handleNavigationForNotification(data, home.rows);
+  if (!isMeetingApprovalPush(data)) return handleNavigationForNotification(data, home.rows);
   logOpened(data);
   home.askAboutMeeting(data);
 }

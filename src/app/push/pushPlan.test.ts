@@ -2,13 +2,13 @@ import { expect, test } from '@jest/globals';
 
 import type { ProfileRecord } from '../../services/auth';
 import { pushPlan } from './pushPlan';
-import { buyerHomeRows, freeSellerRows, paidSellerRows, type PushRow, shellRows } from './rows';
+import { buyerHomeRows, freeSellerRows, paidSellerRows, type PushRouteTable, shellRows } from './rows';
 
 const ids = { notification_id: '5', userid: '9' };
 const profile = { userid: 9, profile_id: 1, default_email: 'a@b.in', co_name: 'A', ownership_type: 'LLP' };
 const context = { profile: profile as ProfileRecord, hasCatalog: true };
 
-const opened = (rows: PushRow[], data: Record<string, string>) =>
+const opened = (rows: PushRouteTable, data: Record<string, string>) =>
   pushPlan(rows, { ...ids, ...data }, context).targets.map(({ screen, params }) => [screen, params]);
 
 const inquiries = ['EnquireListBySellerScreen', undefined];

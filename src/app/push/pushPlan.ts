@@ -1,7 +1,7 @@
 import type { PushData } from '../../platform/push';
 import type { ReadReceipt } from '../../services/product/activity';
 import type { Target } from '../open/targets';
-import type { PushContext, PushRow } from './rows';
+import type { PushContext, PushRouteTable, PushRow } from './rows';
 
 interface PushPlan {
   receipt?: ReadReceipt;
@@ -15,7 +15,7 @@ const fits = ({ type, anyCase, flag }: PushRow, data: PushData) => {
 };
 
 /** What a pressed notification leads to. */
-export function pushPlan(rows: PushRow[], data: PushData, context: PushContext): PushPlan {
+export function pushPlan(rows: PushRouteTable, data: PushData, context: PushContext): PushPlan {
   const row = rows.find(candidate => fits(candidate, data));
   if (!row) return { targets: [] };
   const { receipt, flag, open, url } = row;

@@ -99,7 +99,9 @@ const standardRows = {
 } satisfies Record<string, PushRow>;
 
 /** The rows in their order: the first that fits a message counts. */
-export const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } = {}): PushRow[] =>
+export type PushRouteTable = PushRow[];
+
+export const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } = {}): PushRouteTable =>
   Object.values({ ...standardRows, ...overrides });
 
 export const shellRows = pushRows();
