@@ -24,4 +24,9 @@ export const tones = {
   linkBlue: '#1F78A0',
   fieldBorder: '#C0C0C0',
   boxBorder: '#D9D9D9',
+  registrationPage: '#F3F4F9',
+  sellTile: '#EF3024',
+  stepOrange: '#F16D19',
+  whatsappStart: '#01B41D',
+  whatsappEnd: '#01931F',
 };

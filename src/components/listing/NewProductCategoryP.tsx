@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '../../constants/images';
+import type { ListingItem } from '../../services/productList';
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { CustomText } from '../CustomText';
+import { Picture } from '../Picture';
+import { Tag } from '../Tag';
+import { Touch } from '../Touch';
+import { CardShimmer } from './CardShimmer';
+import { InquiryOrigin } from './InquiryOrigin';
+import { listingItemToCard } from './mappers';
+import { sellerDataOf, type SellerDataRecord } from './records';
+import { WideCard, type Ribbons } from './WideCard';
+
+export interface NewProductCategoryPProps {
+  product: ListingItem;
+  showShimmer?: boolean;
+  // Each press hands over the row, so that all rows of a list can share one handler.
+  onProductPress?: (product: ListingItem) => void;
+  onWhatsappPress?: (product: ListingItem) => void;
+  onWebsitePress?: (address: string) => void;
+  setSellerDataRef?: (data: SellerDataRecord) => void;
+  onInfoPopPress?: () => void;
+}
+
+const ribbons: Ribbons = [
+  ['isIndustrialLeader', images.NewIndustryLeader, 57, 25],
+  ['isCategoryLeader', images.NewCategoryImage, 57, 25],
+  ['isSponsoredListing', images.NewSponesarImage, 57, 25],
+];
+
+/** The card of the search results. */
+export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ...on }: NewProductCategoryPProps) {
+  if (showShimmer) return <CardShimmer />;
+  const card = listingItemToCard(product);
+  const { memberSince, mCatalogDomain, catalogDomain } = card;
+  const key = card.isProductRecord ? card.productID : card.profileId;
+  const website = mCatalogDomain || catalogDomain;
+  const price = card.rupess || card.rupessRange;
+  const isMember = !!memberSince && memberSince !== '0' && String(memberSince).toLowerCase() !== '0 years';
+
+  return (
+    <WideCard
+      card={card}
+      ribbons={ribbons}
+      standIn={card.isProductRecord ? images.DefaultProductImage : images.suplierImage}
+      standInHeight={210}
+      onPress={() => key != null && on.onProductPress?.(product)}
+      onWhatsapp={() => on.onWhatsappPress?.(product)}
+      onInfoPopPress={on.onInfoPopPress}
+      onSent={request => setSellerDataRef?.(sellerDataOf(card, request))}
+      overPicture={
+        card.madeIndia && <Picture source={images.IndiaNewImage} size={widthPixels(22)} style={styles.india} />
+      }
+      facts={
+        <>
+          {!!price && (
+            <CustomText numberOfLines={1} style={styles.price}>
+              {price}
+            </CustomText>
+          )}
+          {!!card.mText && (
+            <CustomText numberOfLines={1} style={styles.fact}>
+              MOQ: {card.mText}
+            </CustomText>
+          )}
+          {(isMember || !!card.businessType) && (
+            <View style={styles.row}>
+              {isMember && <Tag title={`${memberSince} Years`} tagColor={colors.textColor} tagStyle={styles.tag} />}
+              {!!card.businessType && (
+                <CustomText style={[styles.fact, styles.shrinking]}>Business Type : {card.businessType}</CustomText>
+              )}
+            </View>
+          )}
+        </>
+      }
+      besideCity={
+        !!website && (
+          <Touch reach={10} label="Website" style={styles.website} onPress={() => on.onWebsitePress?.(website)}>
+            {mCatalogDomain ? (
+              <Picture source={images.DeviceMobileImage} style={styles.mobileSite} />
+            ) : (
+              <>
+                <Picture source={images.DeviceMonitorImage} size={widthPixels(18)} />
+                <CustomText style={styles.link}>Website</CustomText>
+              </>
+            )}
+          </Touch>
+        )
+      }
+      besideBadges={<InquiryOrigin preference={card.isF} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  india: { position: 'absolute', top: heightPixels(175), right: widthPixels(10) },
+  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), color: colors.lightNessBlue },
+  fact: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textColor },
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
+  shrinking: { flexShrink: 1 },
+  tag: { minWidth: widthPixels(60), textAlign: 'center', backgroundColor: colors.inputBackground },
+  website: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
+  mobileSite: { width: widthPixels(54), height: heightPixels(18) },
+  link: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.containsBlue },
+});

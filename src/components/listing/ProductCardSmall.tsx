@@ -1,0 +1,101 @@
+import Dots from 'lucide-react-native/icons/ellipsis-vertical';
+import Heart from 'lucide-react-native/icons/heart';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { alert } from '../../platform/dialogs';
+import { GroupCart } from '../../resources/icons';
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { CustomGradientButton } from '../CustomGradientButton';
+import { CustomText } from '../CustomText';
+import { IconButton } from '../IconButton';
+import { Tag } from '../Tag';
+import { Touch } from '../Touch';
+import { CardPicture } from './CardPicture';
+import { RatingBadge, useOpenContact } from './OlderCardParts';
+import type { ProductCardRecord } from './records';
+
+export interface ProductCardSmallProps {
+  product: ProductCardRecord;
+  onPress?: () => void;
+  onWishlistPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const iconSize = heightPixels(15);
+
+/** An older card for grids. */
+export function ProductCardSmall({ product, onPress, onWishlistPress, style }: ProductCardSmallProps) {
+  const { inquire, overlays } = useOpenContact(product);
+
+  return (
+    <>
+      <Touch accessible={false} role="none" dimmed={0.85} style={[styles.card, style]} onPress={onPress}>
+        <View>
+          <CardPicture source={product.productImageUrl} style={styles.picture} />
+          <View style={styles.icons}>
+            <IconButton label="Add to wishlist" size={widthPixels(20)} style={styles.icon} onPress={onWishlistPress}>
+              <Heart size={iconSize} color={colors.placeholder} />
+            </IconButton>
+            <View style={styles.icon}>
+              <Dots size={iconSize} color={colors.placeholder} />
+            </View>
+          </View>
+          <RatingBadge rating={product.rating} />
+        </View>
+        <View style={styles.texts}>
+          <CustomText numberOfLines={2} style={styles.name}>
+            {product.description}
+          </CustomText>
+          <View style={styles.row}>
+            <Tag title={product.readyWrite} />
+            <Tag title={product.mumbaiWrite ?? ''} />
+          </View>
+          <CustomText numberOfLines={1}>{product.rupess}</CustomText>
+          <CustomText numberOfLines={1}>{product.mText}</CustomText>
+          <View style={styles.row}>
+            <CustomGradientButton
+              title={product.inquiry}
+              style={styles.inquiry}
+              textStyle={styles.buttonText}
+              onPress={inquire}
+            />
+            <IconButton label="Cart" size={widthPixels(34)} onPress={() => alert('Please add item')}>
+              <GroupCart width={widthPixels(34)} height={widthPixels(34)} />
+            </IconButton>
+          </View>
+        </View>
+      </Touch>
+      {overlays}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: widthPixels(154),
+    height: heightPixels(297),
+    borderWidth: 1.2,
+    borderRadius: 5,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 6px ${colors.darkBlue}26`,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: heightPixels(139) },
+  icons: { position: 'absolute', top: 10, right: 10, flexDirection: 'row', gap: 10 },
+  icon: {
+    width: widthPixels(20),
+    height: widthPixels(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: widthPixels(10),
+    backgroundColor: colors.white,
+  },
+  texts: { flex: 1, gap: heightPixels(3), padding: widthPixels(8) },
+  name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  inquiry: { width: widthPixels(100), height: commonLayouts.buttonHeight.small },
+  buttonText: { fontSize: scaledFont(11), letterSpacing: 0 },
+});
