@@ -32,6 +32,7 @@ const ofAccount = (account: Account): Partial<Seller> => ({
   pincode: account.pincode,
   address: account.address,
   mobile: account.default_mobile,
+  logo: account.co_logo,
 });
 
 const newcomer = { since: 2026, estd: 2026, staff: 1, feedback: 0, sells: [], standing: '' };
@@ -54,7 +55,7 @@ const badges = (seller: Seller) =>
     super_premium_seller: hasMark(seller, 'x'),
   }) satisfies SellerBadges;
 
-export const businessTypes = (seller: Seller) => ({
+const businessTypes = (seller: Seller) => ({
   ifmanu: hasMark(seller, 'm'),
   iftrader: hasMark(seller, 't'),
   ifexporter: hasMark(seller, 'e'),
@@ -233,7 +234,7 @@ export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   profile_id: seller.profile_id,
   userid: seller.userid,
   co_name: seller.company,
-  co_logo: seller.company && companyLogo(seller.company),
+  co_logo: seller.logo || companyLogo(seller.company),
   owner_name: seller.owner,
   member_since: String(seller.since),
   address: seller.address,

@@ -11,7 +11,7 @@ type Query = MarketRequest['query'];
 const fillers = ['and', 'or', 'of', 'for', 'with', 'in'];
 
 /** "Steel Pipes & Tubes" as "steel", "pipe", "tube". */
-export const wordsOf = (text: string) =>
+const wordsOf = (text: string) =>
   text
     .toLowerCase()
     .split(/[^a-z0-9]+/)
@@ -62,7 +62,7 @@ const filters: Record<string, string[]>[] = [
 const on = (value?: string) => value === '1' || value === 'true';
 
 /** Whether a seller passes the filters of a query. */
-export function passes(seller: Seller, query: Query, city = query.city) {
+function passes(seller: Seller, query: Query, city = query.city) {
   return (
     (!city || seller.city.toLowerCase() === city.toLowerCase()) &&
     (!on(query.buyer_feedBack_filter) || seller.feedback >= 4) &&

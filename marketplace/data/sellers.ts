@@ -59,6 +59,8 @@ export interface Seller {
   mobile: string;
   /** Set where calls go through a number of ours. */
   pin?: string;
+  /** As base64; without one the company's initials stand for it. */
+  logo?: string;
   since: number;
   estd: number;
   staff: number;

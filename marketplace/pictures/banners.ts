@@ -16,7 +16,7 @@ export function advertisement(words: string) {
   const [headline, company] = words.split(/ *· */);
   const [from, to] = grounds[numberOf(headline) % grounds.length];
   const ground = blend(from, to, 20);
-  const rows = wrap(headline, 17.5, 186, 'bold').slice(0, 3);
+  const rows = wrap(headline, 17.5, 176, 'bold').slice(0, 3);
   const top = 93 - rows.length * 11;
   return svg(
     342,

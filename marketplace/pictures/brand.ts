@@ -5,9 +5,12 @@ import { widthOf, write } from './letters';
 const red = '#e21b22';
 const amber = '#ffb508';
 
+const arrow = (colour: string, turn: number) =>
+  `<g transform="rotate(${turn} 24 24)"><path d="M9.1 22.7a15 15 0 0 1 26.4 -8.3" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round"/><path d="M40.4 10.3l1.5 11.8l-11.3 -3.6z" fill="${colour}" stroke="${colour}" stroke-width="2.5" stroke-linejoin="round"/></g>`;
+
 /** Two arrows that meet: what one offers, the other needs. */
 export const emblem = (x: number, y: number, size: number) =>
-  `<g transform="translate(${x} ${y}) scale(${size / 48})" fill="none" stroke-width="7.5" stroke-linecap="round" stroke-linejoin="round"><path d="M8 30a17 17 0 0 1 27 -19.5" stroke="${red}"/><path d="M26.5 11.5h9.5v-9" stroke="${red}" stroke-width="5.5"/><path d="M40 18a17 17 0 0 1 -27 19.5" stroke="${amber}"/><path d="M21.5 36.5h-9.5v9" stroke="${amber}" stroke-width="5.5"/></g>`;
+  `<g transform="translate(${x} ${y}) scale(${size / 48})">${arrow(red, 0)}${arrow(amber, 180)}</g>`;
 
 /** The name in the two colours of the house. */
 export function wordmark(x: number, y: number, size: number) {

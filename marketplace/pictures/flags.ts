@@ -155,5 +155,3 @@ export function flag(code: string) {
     rect(0.25, 0.25, 35.5, 23.5, 0, 'none', 'stroke="#2d3840" stroke-opacity=".18" stroke-width=".5"'),
   );
 }
-
-export const flagCodes = [...rows.keys(), ...Object.keys(sameAs)];

@@ -181,7 +181,7 @@ const table = `
 `;
 
 /** A mark of 48, light enough for any size. */
-export function mark(name: string, colour: Colour, look: string) {
+function mark(name: string, colour: Colour, look: string) {
   const hue = palette[colour];
   const inner = { x: 12, y: 12, size: 24 };
   switch (look) {

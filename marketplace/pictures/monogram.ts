@@ -66,6 +66,7 @@ export function companyLogo(company: string) {
   if (text) return text;
   const initials = company
     .split(' ')
+    .filter(Boolean)
     .slice(0, 2)
     .map(word => word[0].toUpperCase())
     .join('');

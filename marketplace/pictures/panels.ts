@@ -21,10 +21,7 @@ const red: Pair = ['#fdeceb', '#f6c6c3'];
 const violet: Pair = ['#f1ebfa', '#d6c6ef'];
 
 /** Words on a panel, broken where they would run too wide. */
-function paragraph(
-  words: string,
-  { x, y, size, width, fill = palette.slate, face = 'semibold', anchor }: Paragraph,
-) {
+function paragraph(words: string, { x, y, size, width, fill = palette.slate, face = 'semibold', anchor }: Paragraph) {
   return wrap(words, size, width, face)
     .map((line, index) => write(line, { x, y: y + index * size * 1.3, size, fill, face, anchor }))
     .join('');

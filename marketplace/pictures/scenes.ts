@@ -61,7 +61,7 @@ const table = `
 type Tone = keyof typeof tones;
 
 /** A large thing among small ones on a soft ground; 308 × 250. */
-export function scene(tone: Tone, middle: string, left: string, right: string) {
+function scene(tone: Tone, middle: string, left: string, right: string) {
   const [pale, deep] = tones[tone];
   return svg(
     308,
