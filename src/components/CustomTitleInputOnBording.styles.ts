@@ -32,6 +32,7 @@ export const CustomTitleInputOnBordingstyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: widthPixels(6),
     borderColor: colors.inputBorderGrey,
     backgroundColor: colors.white,
   },

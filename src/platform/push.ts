@@ -1,4 +1,5 @@
 import { getMessaging, getToken, onMessage, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
+import { Platform } from 'react-native';
 import notifee, { AndroidStyle, type Event, EventType } from 'react-native-notify-kit';
 
 /** The fields that the service sends along with a message. */
@@ -70,6 +71,8 @@ export async function launchPush(): Promise<PushData | null> {
   return start ? ((start.notification.data ?? {}) as PushData) : null;
 }
 
+/** Android asks from version 13 on, and only when the app does; iOS is asked at the start. */
+export const needsPushPermission = Platform.OS === 'android' && Number(Platform.Version) >= 33;
 export const askPushPermission = async () => (await notifee.requestPermission()).authorizationStatus >= 1;
 
 export const setBadge = (count: number) => notifee.setBadgeCount(count);

@@ -35,5 +35,6 @@ export const showNotification = async ({ data = {} }: PushMessage) => void shown
 export const onForegroundPress = (press: Press) => listen(foreground.press, press);
 export const onBackgroundPress = (press: Press) => void (background.press = press);
 export const launchPush = async (): Promise<PushData | null> => launch.push ?? null;
+export const needsPushPermission = true;
 export const askPushPermission = async () => permission;
 export const setBadge = async (count: number) => void (badge = count);

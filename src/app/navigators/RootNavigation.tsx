@@ -5,14 +5,15 @@ import { navigationRef } from '../open';
 import type { RootParams } from '../open/routes';
 import { SplashScreen } from '../SplashScreen';
 import { HomeNavigation } from './HomeNavigation';
-import { later, type ScreenComponent, screenFrame } from './lazyScreen';
+import { type ScreenComponent, screenFrame } from './lazyScreen';
+import { onboarding } from './screens';
 import * as stacks from './stacks';
 
 const Stack = createNativeStackNavigator();
 
 const routes: Record<keyof RootParams, ScreenComponent> = {
   SplashScreen,
-  OnboardingScreen: later,
+  OnboardingScreen: onboarding,
   AuthNavigation: stacks.AuthNavigation,
   HomeNavigation,
   HomeStackNavigations: stacks.HomeStackNavigations,

@@ -1,18 +1,23 @@
+import type * as signInScreens from '../../screens/signin';
 import type { ScreenOf, StackName } from '../open/routes';
-import { later, type ScreenComponent } from './lazyScreen';
+import { later, lazyScreen, type ScreenComponent } from './lazyScreen';
+
+/** Whoever signs in sees several of these in a row: they load together. */
+const signIn = (name: keyof typeof signInScreens) =>
+  lazyScreen<never>(() => import('../../screens/signin').then(screens => screens[name]));
 
 /** The screens by the names of their routes. A row that says `later` still waits for its screen. */
 export const screens = {
   // Sign-in
-  LoginScreen: later,
-  OtpScreen: later,
+  LoginScreen: signIn('NewLoginScreen'),
+  OtpScreen: signIn('NewOtpScreen'),
   SegregationWelcomeScreen: later,
   SegregationAddGstinScreen: later,
-  MoreDetailsScreen: later,
-  ForgotPasswordScreen: later,
-  ForgotPasswordVerifyOtpScreen: later,
-  SetNewPasswordScreen: later,
-  EmailLoginScreen: later,
+  MoreDetailsScreen: signIn('MoreDetailsScreen'),
+  ForgotPasswordScreen: signIn('ForgotPasswordScreen'),
+  ForgotPasswordVerifyOtpScreen: signIn('ForgotPasswordVerifyOtpScreen'),
+  SetNewPasswordScreen: signIn('SetNewPasswordScreen'),
+  EmailLoginScreen: signIn('EmailLoginScreen'),
 
   // Homes
   viewAllScreen: later,
@@ -111,6 +116,8 @@ export const screens = {
   SuccessScreen: later,
   NewPbrSuccessScreen: later,
 } satisfies Record<ScreenOf<StackName>, ScreenComponent>;
+
+export const onboarding = signIn('OnboardingScreen');
 
 /** Another screen than the products' filter, under the same name. */
 export const microCategoryFilter: ScreenComponent = later;

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { type ScreenProps, startWith } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { Touch } from '../../components/Touch';
+import { textPlaceholder } from '../../constants/formTexts';
+import { isYes } from '../../services/answers';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { requestNewEmailLogin, setUserLogin } from '../../state/auth/slice';
+import { AuthButton } from './parts/AuthButton';
+import { AuthField } from './parts/AuthField';
+import { AuthFrame } from './parts/AuthFrame';
+import { SignUpTextTitle } from './parts/SignUpTextTitle';
+import { NewLoginstyles as styles } from './styles';
+
+export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>) {
+  const dispatch = useAppDispatch();
+  const login = useAppSelector(state => state.authReducer.emailLogindata);
+  const [form, setForm] = useState({ email: '', password: '' });
+  const [isEmailMissing, setIsEmailMissing] = useState(false);
+
+  const enter = useEffectEvent((isNew: boolean) => {
+    dispatch(setUserLogin());
+    const { email } = form;
+    if (isNew) navigation.reset({ index: 0, routes: [{ name: 'MoreDetailsScreen', params: { email } }] });
+    else startWith('HomeNavigation');
+  });
+  useEffect(() => {
+    if (login?.refresh_token) enter(isYes(login.register));
+  }, [login]);
+
+  const submit = () => {
+    setIsEmailMissing(form.email === '');
+    if (form.email === '') return;
+    Keyboard.dismiss();
+    dispatch(requestNewEmailLogin({ email: form.email.toLowerCase(), password: form.password }));
+  };
+
+  return (
+    <AuthFrame heading={<SignUpTextTitle />} version="always">
+      <AuthField
+        placeholder="Enter Email"
+        keyboardType="email-address"
+        value={form.email}
+        onChangeText={text => setForm({ ...form, email: text.trim() })}
+        fault={isEmailMissing && 'Please Enter Register Email Id'}
+      />
+      <AuthField
+        placeholder="Password"
+        secureTextEntry
+        value={form.password}
+        onChangeText={password => setForm({ ...form, password })}
+      />
+      <Touch style={styles.link} onPress={() => navigation.navigate('ForgotPasswordScreen')}>
+        <CustomText style={styles.linkText}>Forgot password?</CustomText>
+      </Touch>
+      <AuthButton title={textPlaceholder.sendOtp} onPress={submit} />
+      <AuthButton title="LOGIN WITH MOBILE" isWhite onPress={() => navigation.goBack()} />
+    </AuthFrame>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import type { ScreenProps } from '../../app/open';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '../../state/auth/slice';
+import { useAnswer } from '../../state/useAnswer';
+import { validateEmail } from '../../utils/validation';
+import { AuthButton } from './parts/AuthButton';
+import { AuthField } from './parts/AuthField';
+import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+
+export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPasswordScreen'>) {
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState('');
+  const [fault, setFault] = useState('');
+
+  useAnswer(
+    useAppSelector(state => state.authReducer.forgotEmailOtpResponse),
+    clearForgotPasswordEmailOtp,
+    () => navigation.navigate('ForgotPasswordVerifyOtpScreen', { email }),
+  );
+
+  const submit = () => {
+    const { status, message } = validateEmail(email);
+    setFault(status ? '' : message.replace('STRING', ''));
+    if (status) dispatch(requestForgotPasswordEmail({ email: email.toLowerCase(), for_otp: 1 }));
+  };
+
+  return (
+    <AuthFrame heading={<AuthTitle title="Forgot password?" text="Please Enter your Email Id" />} version="idle">
+      <AuthField
+        placeholder="Enter Email"
+        keyboardType="email-address"
+        value={email}
+        onChangeText={text => {
+          setFault('');
+          setEmail(text.trim());
+        }}
+        fault={fault}
+      />
+      <AuthButton title="CONTINUE" hasArrow onPress={submit} />
+    </AuthFrame>
+  );
+}

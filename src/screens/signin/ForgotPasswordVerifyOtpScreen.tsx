@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ScreenProps } from '../../app/open';
+import { useFocus } from '../../hooks/useFocus';
+import { isYes } from '../../services/answers';
+import { useAppDispatch, useAppSelector } from '../../state';
+import {
+  clearForgotPasswordEmailOtp,
+  clearForgotPasswordVerifyOtp,
+  requestForgotPasswordEmail,
+  requestForgotPasswordVerifyOtp,
+} from '../../state/auth/slice';
+import { OtpForm } from './parts/OtpForm';
+
+export function ForgotPasswordVerifyOtpScreen({ route, navigation }: ScreenProps<'ForgotPasswordVerifyOtpScreen'>) {
+  const { email = '' } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
+  useFocus(
+    () => {},
+    () => dispatch(clearForgotPasswordEmailOtp()),
+  );
+
+  // The proof stays in the store: the next screen sends it along.
+  const goOn = useEffectEvent(() => navigation.navigate('SetNewPasswordScreen'));
+  useEffect(() => {
+    if (isYes(proof?.otp_verified)) goOn();
+  }, [proof]);
+
+  return (
+    <OtpForm
+      target={email}
+      isTargetBelow
+      onVerify={otp => dispatch(requestForgotPasswordVerifyOtp({ email, otp }))}
+      onResend={() => {
+        dispatch(clearForgotPasswordVerifyOtp());
+        dispatch(requestForgotPasswordEmail({ email }));
+      }}
+    />
+  );
+}

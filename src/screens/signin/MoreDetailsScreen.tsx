@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { type ScreenProps, startWith } from '../../app/open';
+import { CustomTextInputWithTitle } from '../../components/CustomTextInputWithTitle';
+import { noFieldError } from '../../components/fieldError';
+import { textPlaceholder } from '../../constants/formTexts';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { requestSaveMoreDetails } from '../../state/auth/slice';
+import { firstError, validateEmail, validateMobileNumber, validateName } from '../../utils/validation';
+import { AuthButton } from './parts/AuthButton';
+import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+import { MoreDetailsstaticNumbers as numbers, MoreDetailsstyles as styles } from './styles';
+
+/** Asks a new user for the name and for the contact that the sign-in didn't tell. */
+export function MoreDetailsScreen({ route }: ScreenProps<'MoreDetailsScreen'>) {
+  const { email: knownEmail = '', mobile: dialCode = '' } = route.params ?? {};
+  const isMobileWanted = knownEmail !== '';
+  const dispatch = useAppDispatch();
+  const isSaved = useAppSelector(state => state.authReducer.moreDetailResponse);
+  const [name, setName] = useState('');
+  const [contact, setContact] = useState('');
+  const [error, setError] = useState(noFieldError);
+
+  useEffect(() => {
+    if (isSaved) startWith('HomeNavigation');
+  }, [isSaved]);
+
+  const submit = () => {
+    const fault = firstError(
+      ['Name', validateName(name, numbers.longestName)],
+      isMobileWanted ? ['Mobile', validateMobileNumber(contact)] : ['Email Address', emailCheck(contact)],
+    );
+    setError(fault ?? noFieldError);
+    if (fault) return;
+    const details = isMobileWanted ? { mobile: dialCode + contact } : { email: contact };
+    dispatch(requestSaveMoreDetails({ update: true, name, ...details }));
+  };
+
+  const change = (set: (text: string) => void) => (text: string) => {
+    setError(noFieldError);
+    set(text);
+  };
+
+  return (
+    <AuthFrame logo="OnBordingOvLogo" heading={<AuthTitle title="You are almost there!" text="Enter More Details" />}>
+      <View style={styles.fields}>
+        <CustomTextInputWithTitle title="Name" value={name} onChangeText={change(setName)} error={error} />
+        <CustomTextInputWithTitle
+          title={isMobileWanted ? 'Mobile' : 'Email Address'}
+          keyboardType={isMobileWanted ? 'number-pad' : 'email-address'}
+          value={contact}
+          onChangeText={change(setContact)}
+          error={error}
+        />
+      </View>
+      <AuthButton title={textPlaceholder.submit} hasArrow style={styles.button} onPress={submit} />
+    </AuthFrame>
+  );
+}
+
+/** Calls a wrong address by the user, not by the field. */
+function emailCheck(text: string) {
+  const { status, message } = validateEmail(text);
+  return { status, message: message.replace('STRING', 'User') };
+}

@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+
+import { ErrorText } from '../../components/CustomTextInput';
+import { type FieldError, noFieldError } from '../../components/fieldError';
+import { ModalPopup } from '../../components/ModalPopup';
+import { UpdateAppComponent } from '../../components/UpdateAppComponent';
+import type { ScreenProps } from '../../app/open';
+import { defaultCountry } from '../../constants/countries';
+import { textPlaceholder, titlePlaceholders } from '../../constants/formTexts';
+import { useUpdatePrompt } from '../../hooks/useUpdatePrompt';
+import { apiConstant, BASE_URL_PREPROD } from '../../services/endpoints';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '../../state/auth/slice';
+import { requestgetVersion } from '../../state/home/slice';
+import { useAnswer } from '../../state/useAnswer';
+import { analyticsTracker } from '../../utils/analytics';
+import { setDeviceInMemory } from '../../utils/deviceFacts';
+import { validateEmail, validateMobileNumber } from '../../utils/validation';
+import { AuthButton } from './parts/AuthButton';
+import { AuthFrame } from './parts/AuthFrame';
+import { CountrySheet } from './parts/CountrySheet';
+import { CustomTitleInputOnBording } from './parts/CustomTitleInputOnBording';
+import { PermissionModalPopup } from './parts/PermissionModalPopup';
+import { SignUpTextTitle } from './parts/SignUpTextTitle';
+import { useNotificationGate } from './parts/useNotificationGate';
+import { NewLoginstyles as styles } from './styles';
+
+const loginPage = { page_name: 'Login Page' };
+
+export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
+  const dispatch = useAppDispatch();
+  const otpResponse = useAppSelector(state => state.authReducer.otpResponse);
+  const [country, setCountry] = useState(defaultCountry);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [mobile, setMobile] = useState('');
+  const [email, setEmail] = useState('');
+  const [error, setError] = useState<FieldError>(noFieldError);
+  const updatePrompt = useUpdatePrompt();
+  const gate = useNotificationGate();
+  const isMobile = country.code === defaultCountry.code;
+
+  useEffect(() => void dispatch(requestgetVersion()), [dispatch]);
+  useEffect(() => void setDeviceInMemory(), [otpResponse]);
+  useAnswer(otpResponse, clearOtpResponse, () =>
+    navigation.navigate('OtpScreen', { mobile: country.code + mobile, email }),
+  );
+
+  const onSendOtp = () => {
+    const dumpOtp = apiConstant.BASE_URL_STAGING === BASE_URL_PREPROD && ({ dump_otp: 1 } as const);
+    dispatch(requestSendOtp({ mobile: country.code + mobile, ...dumpOtp }));
+    analyticsTracker('login_clicked', loginPage);
+  };
+
+  const onSendEmailOtp = () => {
+    dispatch(requestSendEmailOtp(email.toLowerCase(), country.code));
+    analyticsTracker('login _clicked', loginPage);
+  };
+
+  const handleGetStarted = () => {
+    const { status, message } = isMobile ? validateMobileNumber(mobile) : validateEmail(email);
+    if (status) {
+      setError(noFieldError);
+      gate.pass(isMobile ? onSendOtp : onSendEmailOtp);
+    } else {
+      const errorOnTitle = isMobile ? titlePlaceholders.mobileNo : titlePlaceholders.emailLogin;
+      setError({ errorOnTitle, errorDesc: message.replace('STRING', '') });
+    }
+  };
+
+  return (
+    <>
+      <AuthFrame heading={<SignUpTextTitle isMobile={isMobile} />} version="idle">
+        <CustomTitleInputOnBording
+          countryCode={country}
+          value={isMobile ? mobile : email}
+          placeholder={isMobile ? titlePlaceholders.mobileNumber : titlePlaceholders.emailLogin}
+          onChangeText={text => {
+            setError(noFieldError);
+            if (isMobile) setMobile(text);
+            else setEmail(text);
+          }}
+          onCountryPress={() => setIsChoosing(true)}
+          error={error}
+        />
+        {error.errorDesc !== '' && <ErrorText style={styles.error}>{error.errorDesc}</ErrorText>}
+        <AuthButton title={textPlaceholder.sendOtp} hasArrow onPress={handleGetStarted} />
+        <AuthButton
+          title="LOGIN WITH E-MAIL"
+          isWhite
+          onPress={() => gate.pass(() => navigation.navigate('EmailLoginScreen'))}
+        />
+      </AuthFrame>
+
+      <CountrySheet
+        visible={isChoosing}
+        onClose={() => setIsChoosing(false)}
+        onSelect={chosen => {
+          setCountry(chosen);
+          setMobile('');
+          setEmail('');
+          setError(noFieldError);
+        }}
+      />
+      <ModalPopup visible={gate.isClosed}>
+        <PermissionModalPopup
+          title="Permission Required"
+          desc="Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow"
+          onDonePress={gate.leaveForSettings}
+        />
+      </ModalPopup>
+      <UpdateAppComponent {...updatePrompt} />
+    </>
+  );
+}

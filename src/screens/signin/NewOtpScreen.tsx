@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { ScreenProps } from '../../app/open';
+import { useFocus } from '../../hooks/useFocus';
+import { authServices, signInWith } from '../../services/auth';
+import type { AppState } from '../../state';
+import { setError } from '../../state/api/slice';
+import {
+  clearOtpAndSessionData,
+  clearOtpResponse,
+  requestRefreshToken,
+  requestResendEmail,
+  requestResendOtp,
+} from '../../state/auth/slice';
+import { analyticsTracker } from '../../utils/analytics';
+import { finishSignIn } from './parts/finishSignIn';
+import { OtpForm, otpPage } from './parts/OtpForm';
+
+export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
+  const { mobile = '', email = '' } = route.params ?? {};
+  const store = useStore<AppState>();
+  const { dispatch } = store;
+  const [loading, setLoading] = useState(false);
+  useFocus(
+    () => {},
+    () => dispatch(clearOtpResponse()),
+  );
+
+  const verify = async (otp: string) => {
+    setLoading(true);
+    const { isNew, profile, isRefused, error } = await signInWith(authServices.verifyOtp({ mobile, email, otp }));
+    setLoading(false);
+    if (isNew) navigation.navigate('SegregationWelcomeScreen');
+    if (isRefused) dispatch(requestRefreshToken());
+    if (error) dispatch(setError(error));
+    if (!profile) return;
+    analyticsTracker('verify_otp', otpPage);
+    finishSignIn(store, profile);
+  };
+
+  return (
+    <OtpForm
+      target={email || mobile}
+      loading={loading}
+      onVerify={verify}
+      onResend={() => {
+        dispatch(clearOtpResponse());
+        dispatch(email ? requestResendEmail(email, mobile) : requestResendOtp({ mobile }));
+      }}
+      onBack={() => {
+        dispatch(clearOtpResponse());
+        dispatch(clearOtpAndSessionData());
+        navigation.goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { startWith } from '../../app/open';
+import { CustomGradientButton } from '../../components/CustomGradientButton';
+import { CustomText } from '../../components/CustomText';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { useFocus } from '../../hooks/useFocus';
+import { useAppSelector } from '../../state';
+import { screenWidth } from '../../theme/scaling';
+import { getData, storeData } from '../../utils/storage';
+import { OnBoardingstaticNumbers as numbers, OnBoardingstyles as styles } from './styles';
+
+const pages = [
+  {
+    _id: '0',
+    onBordingImage: images.OnBordingFirstImage,
+    description: 'Connecting millions of buyers & suppliers worldwide since 35 years',
+  },
+  {
+    _id: '1',
+    onBordingImage: images.OnBordingSecondImage,
+    description: "Just share your bulk buying need \n We'll handle the rest from procurement till delivery",
+  },
+  {
+    _id: '2',
+    onBordingImage: images.OnBordingThirdImage,
+    description: 'Find the best match for your product\n Get genuine leads from a vast buyer database of 5.8 million+',
+  },
+  {
+    _id: '3',
+    onBordingImage: images.OnBordingForthImage,
+    description: 'Get instant quotes any time you want from verified sellers that match your requirements',
+  },
+];
+
+export function OnboardingScreen() {
+  const isLogout = useAppSelector(state => state.authReducer.isLogout);
+  const [page, setPage] = useState(0);
+  useFocus(() => void storeData('@hasSeenGetStarted', true));
+
+  const navigateToNextStack = async () => {
+    const isLogin = await getData('@isLogin');
+    startWith(isLogin && !isLogout ? 'HomeNavigation' : 'AuthNavigation');
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.top}>
+        <Touch style={styles.skip} onPress={navigateToNextStack}>
+          <CustomText style={styles.skipText}>Skip</CustomText>
+        </Touch>
+        <View role="img" aria-label={`Page ${page + 1} of ${pages.length}`} style={styles.dots}>
+          {pages.map(({ _id }) => (
+            <View key={_id} style={[styles.dot, _id === String(page) && styles.currentDot]} />
+          ))}
+        </View>
+      </View>
+
+      <View style={styles.pages}>
+        <View style={styles.disc} />
+        <ScrollView
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / screenWidth))}
+        >
+          {pages.map(item => (
+            <CrausalDataItem key={item._id} {...item} />
+          ))}
+        </ScrollView>
+      </View>
+
+      <CustomGradientButton
+        title="Get Started"
+        style={styles.button}
+        RightImage={<Picture source={images.LeftArrow} size={numbers.arrow} />}
+        onPress={navigateToNextStack}
+      />
+    </View>
+  );
+}
+
+const CrausalDataItem = ({ onBordingImage, description }: Omit<(typeof pages)[number], '_id'>) => (
+  <View style={styles.item}>
+    <Picture source={onBordingImage} style={numbers.picture} />
+    <CustomText style={styles.description}>{description}</CustomText>
+  </View>
+);

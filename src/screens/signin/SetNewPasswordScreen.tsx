@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import type { ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { useAppDispatch, useAppSelector } from '../../state';
+import {
+  clearCreateNewPassword,
+  clearForgotPasswordEmailOtp,
+  clearForgotPasswordVerifyOtp,
+  requestCreateNewPassword,
+} from '../../state/auth/slice';
+import { useAnswer } from '../../state/useAnswer';
+import { AuthButton } from './parts/AuthButton';
+import { AuthField } from './parts/AuthField';
+import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+import { NewLoginstyles as styles } from './styles';
+
+const shortest = 8;
+const longest = 15;
+
+export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPasswordScreen'>) {
+  const dispatch = useAppDispatch();
+  const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const [fault, setFault] = useState<'length' | 'mismatch'>();
+
+  useAnswer(
+    useAppSelector(state => state.authReducer.crearePasswordResponseData),
+    clearCreateNewPassword,
+    () => {
+      dispatch(clearForgotPasswordEmailOtp());
+      dispatch(clearForgotPasswordVerifyOtp());
+      navigation.popTo('EmailLoginScreen');
+    },
+  );
+
+  const submit = () => {
+    if (password.length < shortest) return setFault('length');
+    if (password !== confirmation) return setFault('mismatch');
+    const { otp_verified = false, userid = 0 } = proof ?? {};
+    dispatch(
+      requestCreateNewPassword({ confirm_new_password: confirmation, new_password: password, otp_verified, userid }),
+    );
+  };
+
+  return (
+    <AuthFrame
+      logo="OnBordingOvLogo"
+      heading={<AuthTitle title="Password" text="Please Enter your desired new password" />}
+      version="idle"
+    >
+      <CustomText role="heading" style={styles.subHeading}>
+        Set New Password
+      </CustomText>
+      <AuthField
+        placeholder="Password"
+        secureTextEntry
+        maxLength={longest}
+        value={password}
+        onChangeText={text => setPassword(text.trim())}
+        fault={fault === 'length' && 'Please create password atleast 8 charector'}
+      />
+      <AuthField
+        placeholder="Confirm Password"
+        secureTextEntry
+        maxLength={longest}
+        value={confirmation}
+        onChangeText={text => setConfirmation(text.trim())}
+        fault={fault === 'mismatch' && 'Current password and Confirm password should be same'}
+      />
+      <AuthButton title="SET PASSWORD" hasArrow onPress={submit} />
+      <View style={styles.hints}>
+        <CustomText style={styles.hint}>Length should be between 8-15</CustomText>
+        <CustomText style={styles.hint}>Contain at least 2 characters (a-z) & 2 Numbers (0-9)</CustomText>
+      </View>
+    </AuthFrame>
+  );
+}

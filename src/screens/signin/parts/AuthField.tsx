@@ -1,0 +1,18 @@
+import { CustomTextInput, type CustomTextInputProps } from '../../../components/CustomTextInput';
+import { NewLoginstyles as styles } from '../styles';
+
+interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {
+  /** Stands under the field. */
+  fault?: string | false;
+}
+
+export const AuthField = ({ fault, style, ...rest }: AuthFieldProps) => (
+  <CustomTextInput
+    autoCapitalize="none"
+    autoCorrect={false}
+    aria-label={rest.placeholder}
+    {...rest}
+    error={fault ? { errorOnTitle: '', errorDesc: fault } : null}
+    style={[styles.field, style]}
+  />
+);

@@ -1,0 +1,59 @@
+import { type Dispatch, type SetStateAction, useRef } from 'react';
+import { TextInput, View } from 'react-native';
+
+import { webFocus } from '../../../components/CustomTextInput';
+import { useFocus } from '../../../hooks/useFocus';
+import { NewOtpstaticNumbers, NewOtpstyles as styles } from '../styles';
+import { codeKey } from './codeKey';
+
+interface CodeCellsProps {
+  code: string;
+  setCode: Dispatch<SetStateAction<string>>;
+  /** The keyboard's "done" in the last cell. */
+  onDone: () => void;
+}
+
+const cells = Array.from({ length: NewOtpstaticNumbers.codeLength }, (_, index) => index);
+const last = cells.length - 1;
+
+/** Shows a code by its digits. Only keys change it, so that the digits always fill the cells from the left. */
+export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
+  const inputs = useRef<(TextInput | null)[]>([]);
+  useFocus(() => inputs.current[0]?.focus());
+
+  const press = (cell: number, key: string) => {
+    // The next key may come before this one is drawn.
+    setCode(latest => codeKey(latest, cell, key).code);
+    const { focus } = codeKey(code, cell, key);
+    if (focus < 0) inputs.current[cell]?.blur();
+    else if (focus !== cell) inputs.current[focus]?.focus();
+  };
+
+  const submit = (cell: number) => {
+    if (code.length <= cell) return;
+    if (cell < last) inputs.current[cell + 1]?.focus();
+    else onDone();
+  };
+
+  return (
+    <View style={styles.cells}>
+      {cells.map(cell => (
+        <View key={cell} style={styles.cell}>
+          <TextInput
+            ref={input => void (inputs.current[cell] = input)}
+            aria-label={`Digit ${cell + 1}`}
+            keyboardType="number-pad"
+            returnKeyType="done"
+            maxLength={1}
+            submitBehavior={cell < last ? 'submit' : 'blurAndSubmit'}
+            value={code[cell] ?? ''}
+            onKeyPress={({ nativeEvent }) => press(cell, nativeEvent.key)}
+            onSubmitEditing={() => submit(cell)}
+            style={[styles.digit, webFocus, cell < code.length && styles.filled]}
+          />
+          {cell < last && cell < code.length && <View style={styles.cover} />}
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+
+import { CountryCodelist } from '../../../components/CountryCodelist';
+import { SearchHeader } from '../../../components/SearchHeader';
+import { Sheet } from '../../../components/Sheet';
+import { countryList, type CountryRecord } from '../../../constants/countries';
+import { NewLoginstaticNumbers as numbers } from '../styles';
+
+interface CountrySheetProps {
+  visible: boolean;
+  onClose: () => void;
+  onSelect: (country: CountryRecord) => void;
+}
+
+export const CountrySheet = ({ visible, onClose, onSelect }: CountrySheetProps) => (
+  <Sheet visible={visible} height={numbers.actionSheetHeight} duration={numbers.rbSheetOpenDuration} onClose={onClose}>
+    <Countries onClose={onClose} onSelect={onSelect} />
+  </Sheet>
+);
+
+/** Lives as long as the sheet is open, so that each opening starts with all countries. */
+function Countries({ onClose, onSelect }: Omit<CountrySheetProps, 'visible'>) {
+  const [found, setFound] = useState(countryList);
+  return (
+    <>
+      <SearchHeader setFilterCountryList={setFound} />
+      <CountryCodelist data={found} setCountry={onSelect} onCountrySelect={onClose} />
+    </>
+  );
+}

@@ -1,0 +1,76 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { CustomTextInputWithTitle } from '../../../components/CustomTextInputWithTitle';
+import { CustomTitleInputOnBordingstyles as styles } from '../../../components/CustomTitleInputOnBording.styles';
+import { errorFor, type FieldError } from '../../../components/fieldError';
+import { Picture } from '../../../components/Picture';
+import { Touch } from '../../../components/Touch';
+import { type CountryRecord, defaultCountry } from '../../../constants/countries';
+import { colors } from '../../../theme/colors';
+import { isNumeric } from '../../../utils/validation';
+
+interface CustomTitleInputOnBordingProps {
+  title?: string;
+  countryCode: CountryRecord;
+  value: string;
+  placeholder: string;
+  onChangeText: (text: string) => void;
+  onCountryPress: () => void;
+  onInputFocus?: () => void;
+  onInputBlur?: () => void;
+  error: FieldError;
+}
+
+/** A country and, by its dial code, a mobile number or an e-mail address. */
+export function CustomTitleInputOnBording(props: CustomTitleInputOnBordingProps) {
+  const { title, countryCode, value, placeholder, onChangeText, onCountryPress, onInputFocus, onInputBlur } = props;
+  const field = {
+    value,
+    multiline: false,
+    onFocus: onInputFocus,
+    onPressIn: onInputFocus,
+    onBlur: onInputBlur,
+    error: errorFor(props.error, title ?? placeholder),
+  };
+
+  return (
+    <>
+      {title !== undefined && <CustomText style={styles.mobileNum}>{title}</CustomText>}
+      <View style={styles.numberBox}>
+        <Touch
+          label={`Country: ${countryCode.countryFullName}`}
+          style={styles.countryViewContainer}
+          onPress={onCountryPress}
+        >
+          <Picture source={countryCode.flagImage} contentFit="cover" style={styles.imageStyle} />
+          <CustomText style={styles.countryCodeTextStyle}>{countryCode.code}</CustomText>
+          <ChevronDown size={16} color={colors.textGrey} />
+        </Touch>
+        <View style={styles.inputContainer}>
+          {countryCode.code === defaultCountry.code ? (
+            <CustomTextInputWithTitle
+              {...field}
+              title="Mobile Number"
+              placeholder={placeholder}
+              keyboardType="number-pad"
+              maxLength={10}
+              onChangeText={text => !isNumeric(text) && onChangeText(text)}
+            />
+          ) : (
+            <CustomTextInputWithTitle
+              {...field}
+              title="E-mail"
+              placeholder="Enter Your Email"
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+              onChangeText={onChangeText}
+            />
+          )}
+        </View>
+      </View>
+    </>
+  );
+}

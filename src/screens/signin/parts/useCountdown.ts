@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+/** The seconds left, and how to start again. It goes by the clock: timers rest while the user reads the message. */
+export function useCountdown(seconds: number): [left: number, restart: (seconds: number) => void] {
+  const [run, setRun] = useState({ seconds });
+  const [left, setLeft] = useState(seconds);
+
+  useEffect(() => {
+    const end = Date.now() + run.seconds * 1000;
+    const timer = setInterval(() => {
+      const rest = Math.max(0, Math.round((end - Date.now()) / 1000));
+      setLeft(rest);
+      if (rest === 0) clearInterval(timer);
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [run]);
+
+  const restart = (from: number) => {
+    setLeft(from);
+    setRun({ seconds: from });
+  };
+  return [left, restart];
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { openSettings } from '../../../platform/handoff';
+import { askPushPermission, needsPushPermission } from '../../../platform/push';
+
+/** Nobody signs in on a phone that can't notify them of inquiries. */
+export function useNotificationGate() {
+  const [isClosed, setIsClosed] = useState(false);
+
+  /** Goes on once notifications are allowed. */
+  const pass = async (next: () => void) => {
+    try {
+      if (!needsPushPermission || (await askPushPermission())) next();
+      else setIsClosed(true);
+    } catch (error) {
+      console.log('notification permission', (error as Error).name);
+    }
+  };
+
+  const leaveForSettings = () => {
+    setIsClosed(false);
+    openSettings();
+  };
+  return { isClosed, pass, leaveForSettings };
+}

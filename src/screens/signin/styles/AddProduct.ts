@@ -1,0 +1,96 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+
+export const AddProductstaticNumbers = {
+  picture: widthPixels(84),
+  defaultPicture: widthPixels(40),
+  badge: widthPixels(24),
+  pen: widthPixels(14),
+  arrow: widthPixels(20),
+};
+const { picture, badge } = AddProductstaticNumbers;
+
+const card = { width: widthPixels(328), height: heightPixels(140), gap: heightPixels(20) };
+const box = { height: heightPixels(42), gap: heightPixels(10) };
+const units = { width: widthPixels(105), height: heightPixels(40) };
+
+export const AddProductstyles = StyleSheet.create({
+  page: { flex: 1, marginTop: heightPixels(30) },
+  content: { alignItems: 'center', paddingBottom: heightPixels(24) },
+  aboveKeyboard: { paddingBottom: 100 },
+  congratulation: {
+    width: card.width,
+    marginBottom: heightPixels(20),
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(14),
+    textAlign: 'center',
+    color: colors.darkBlue,
+  },
+
+  // The units hang over the card's edge: the place around it reaches to the next card, so that they can be pressed.
+  place: { paddingBottom: card.gap },
+  card: {
+    width: card.width,
+    height: card.height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(16),
+    paddingHorizontal: widthPixels(16),
+    borderRadius: 26,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 8px ${colors.black}0f`,
+  },
+  pictureBox: {
+    width: picture,
+    height: picture,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderRadius: 16,
+    borderColor: colors.textBlackLight,
+  },
+  picture: { borderRadius: 16 },
+  badge: { position: 'absolute', right: -badge / 3, bottom: -badge / 3 },
+  fields: { flex: 1, gap: box.gap },
+  box: {
+    height: box.height,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(6),
+    paddingHorizontal: widthPixels(10),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+  },
+  wrongBox: { borderColor: colors.textError },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(13),
+    color: colors.darkBlue,
+  },
+  divider: { width: 1, height: '60%', backgroundColor: colors.inputBorderGrey },
+  units: {
+    position: 'absolute',
+    top: card.height / 2 + box.height + box.gap / 2,
+    right: widthPixels(16),
+    ...units,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+    backgroundColor: colors.white,
+  },
+  unit: { height: units.height - 2, justifyContent: 'center', paddingHorizontal: widthPixels(10) },
+  unitText: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
+
+  button: { width: widthPixels(266), marginTop: heightPixels(8), borderRadius: 8 },
+  buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },
+});

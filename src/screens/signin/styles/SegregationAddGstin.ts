@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { tones } from '../../../theme/tones';
+
+export const SegregationAddGstinstaticNumbers = { marker: widthPixels(32), slide: 200, thumbOff: 2, thumbOn: 24 };
+const { marker } = SegregationAddGstinstaticNumbers;
+
+export const SegregationAddGstinstyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: tones.registrationPage },
+  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(20), textAlign: 'center', color: tones.stepOrange },
+  steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(12) },
+  stepLine: { width: widthPixels(60), height: 2, backgroundColor: colors.tagHexGreen },
+  step: {
+    width: marker,
+    height: marker,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: marker / 2,
+    borderColor: tones.stepOrange,
+    backgroundColor: colors.white,
+  },
+  stepNumber: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: tones.stepOrange },
+
+  panel: {
+    flex: 1,
+    overflow: 'hidden',
+    marginTop: heightPixels(30),
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: colors.white,
+  },
+  form: { width: widthPixels(300), alignSelf: 'center', paddingTop: heightPixels(28) },
+  heading: {
+    marginBottom: heightPixels(4),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(16),
+    lineHeight: scaledFont(24),
+    color: colors.darkBlue,
+  },
+  label: {
+    marginTop: heightPixels(16),
+    marginBottom: heightPixels(6),
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(14),
+    color: colors.darkBlue,
+  },
+  star: { color: colors.textError },
+  field: { height: heightPixels(56), color: colors.darkBlue },
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginTop: heightPixels(20) },
+  rowText: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.cyanBlue },
+  terms: { textDecorationLine: 'underline' },
+  button: { width: '100%', marginTop: heightPixels(28), borderRadius: 8 },
+  buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },
+
+  track: {
+    width: 48,
+    height: 24,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.cyanBlue,
+    backgroundColor: colors.white,
+  },
+  trackOn: { borderColor: colors.tagOrange, backgroundColor: colors.tagOrange },
+  thumb: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.cyanBlue },
+  thumbOn: { backgroundColor: colors.white },
+});
