@@ -120,7 +120,10 @@ export function Sheet(props: SheetProps) {
       <KeyboardAvoidingView behavior="padding" style={styles.place}>
         <Animated.View
           onLayout={event => setMeasured(event.nativeEvent.layout.height)}
-          style={[styles.sheet, { height, paddingBottom: bottom, transform: [{ translateY }] }]}
+          style={[
+            styles.sheet,
+            { height: height && height + bottom, paddingBottom: bottom, transform: [{ translateY }] },
+          ]}
         >
           {(hasGrip || isDraggable) && (
             <View style={[styles.gripArea, browserTouch('none')]} {...(isDraggable && drag.panHandlers)}>

@@ -1,6 +1,7 @@
 import Rocket from 'lucide-react-native/icons/rocket';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Animated, Easing, Modal, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
@@ -21,25 +22,35 @@ export interface UpdateAppComponentProps {
 const text =
   'We are excited to introduce the latest update for orvanta.This release brings several new features, improvements, and bug fixes to enhance your experience';
 
-export const UpdateAppComponent = ({ visible, onClose, onUpdate, isForceUpdate }: UpdateAppComponentProps) => (
-  <Modal transparent statusBarTranslucent visible={!!visible} animationType="slide" onRequestClose={onClose}>
-    <View style={styles.backdrop}>
-      <View style={styles.sheet}>
-        <FlyingRocket />
-        <CustomText role="heading" style={styles.title}>
-          {title}
-        </CustomText>
-        <CustomText style={styles.text}>{text}</CustomText>
-        <View style={styles.line} />
-        <View style={styles.buttons}>
-          {!isForceUpdate && <Action title="Cancel" onPress={onClose} />}
-          <Action title="Update App" onPress={onUpdate} />
+export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }: UpdateAppComponentProps) {
+  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={!!visible}
+      animationType="slide"
+      onRequestClose={onClose}
+    >
+      <View style={styles.backdrop}>
+        <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
+          <FlyingRocket />
+          <CustomText role="heading" style={styles.title}>
+            {title}
+          </CustomText>
+          <CustomText style={styles.text}>{text}</CustomText>
+          <View style={styles.line} />
+          <View style={styles.buttons}>
+            {!isForceUpdate && <Action title="Cancel" onPress={onClose} />}
+            <Action title="Update App" onPress={onUpdate} />
+          </View>
         </View>
       </View>
-    </View>
-    <Dialogs />
-  </Modal>
-);
+      <Dialogs />
+    </Modal>
+  );
+}
 
 const title = 'We have a new update!';
 
@@ -79,7 +90,7 @@ function FlyingRocket() {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: `${colors.black}4d` },
-  sheet: { paddingTop: 50, paddingBottom: 20, backgroundColor: tones.updateSheet },
+  sheet: { paddingTop: 50, backgroundColor: tones.updateSheet },
   badge: {
     position: 'absolute',
     top: -widthPixels(40),
