@@ -1,11 +1,11 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { countryList, type CountryRecord } from '../constants/countries';
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { scaledFont } from '../theme/scaling';
-import { CustomTextInput, noWebFocus } from './CustomTextInput';
+import { CustomTextInput, noWebFocus, type CustomTextInputProps } from './CustomTextInput';
 import { Picture } from './Picture';
 
 export interface SearchHeaderProps {
@@ -23,20 +23,24 @@ export function SearchHeader({ setFilterCountryList }: SearchHeaderProps) {
 
   return (
     <View style={styles.block}>
-      <View style={styles.row}>
-        <Picture source={images.search} style={styles.image} />
-        <View style={styles.field}>
-          <CustomTextInput
-            placeholder="Search Country"
-            value={text}
-            onChangeText={search}
-            style={[styles.input, noWebFocus]}
-          />
-        </View>
-      </View>
+      <SearchBox placeholder="Search Country" value={text} onChangeText={search} />
     </View>
   );
 }
+
+export interface SearchBoxProps extends Omit<CustomTextInputProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A framed field behind a magnifier. */
+export const SearchBox = ({ style, ...input }: SearchBoxProps) => (
+  <View style={[styles.row, style]}>
+    <Picture source={images.search} style={styles.image} />
+    <View style={styles.field}>
+      <CustomTextInput {...input} style={[styles.input, noWebFocus]} />
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
   block: { padding: 7, backgroundColor: colors.white },

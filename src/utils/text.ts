@@ -11,3 +11,6 @@ export function getProductName(title: string) {
   if (small.includes('inquiry')) return small.split('inquiry')[0].trim();
   return small.split('looking for suppliers of')[1]?.trim() ?? title;
 }
+
+/** A chosen city is kept by its name, or as "name,id". */
+export const cityName = (city = '') => city.split(',')[0];

@@ -60,7 +60,9 @@ export interface ScreenParams {
   NewChatBuyLeadScreen: { connectedSellerId?: string | number; leadId: string | number };
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
   /** `from` tells where the search was started. */
-  ProductListingScreen: { title: string; from?: string };
+  ProductListingScreen: { title: string; from?: string; sorting?: string };
+  /** Hands on to the listing what it was opened with. */
+  SortByScreen: ScreenParams['ProductListingScreen'];
   ProductDetailsScreen: { productId: string | number; source?: string };
   SearchScreen: { from?: string } | undefined;
   MyProductScreen: { title?: string } | undefined;

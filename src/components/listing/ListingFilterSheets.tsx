@@ -1,0 +1,68 @@
+import type { RefObject } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useAppDispatch } from '../../state';
+import * as product from '../../state/product/slice';
+import { heightPixels } from '../../theme/scaling';
+import { Sheet, type SheetHandle } from '../Sheet';
+import { Toggle } from '../Toggle';
+import { FilterButtons } from './FilterButtons';
+import { useSellerTypeSwitches, type FilterVocabulary } from './useSellerTypeSwitches';
+
+export interface ListingFilterSheetProps {
+  title: string;
+  refRBSheet: RefObject<SheetHandle | null>;
+}
+
+/** Lists without rows or a text show that they load. */
+const searchClears = [
+  product.clearNewSearchingProduct(),
+  product.noDataProductList(''),
+  product.clearProductListData(),
+];
+const clears = {
+  search: searchClears,
+  category: [...searchClears, product.clearNoDataProductListMicroCat(), product.clearProductListMicroCat()],
+};
+
+/** Narrows a listing to kinds of sellers. A chosen city goes with the new filter. */
+function SellerTypeSheet({
+  title,
+  refRBSheet,
+  vocabulary,
+}: ListingFilterSheetProps & { vocabulary: FilterVocabulary }) {
+  const dispatch = useAppDispatch();
+  const { toggles, isUnchanged, isAllOff, turnAllOff, goBackToStored, record } = useSellerTypeSwitches(vocabulary);
+
+  const onApplyFilter = () => {
+    [product.setAppliedFilters(record), ...clears[vocabulary]].forEach(dispatch);
+    refRBSheet.current?.close();
+  };
+
+  return (
+    <Sheet ref={refRBSheet} title={title} height={heightPixels(500)} onCross={goBackToStored}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {toggles.map(toggle => (
+          <Toggle key={toggle.title} {...toggle} />
+        ))}
+        <FilterButtons
+          reset={{ title: 'Reset', isOff: isAllOff, onPress: turnAllOff }}
+          apply={{ title: 'Apply', isOff: isUnchanged, onPress: onApplyFilter }}
+          style={styles.buttons}
+        />
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+/** Of the search results. */
+export const NewListingFilterRBSheet = (props: ListingFilterSheetProps) => (
+  <SellerTypeSheet {...props} vocabulary="search" />
+);
+
+/** Of the category and micro-category listings. */
+export const ListingFilterRBSheet = (props: ListingFilterSheetProps) => (
+  <SellerTypeSheet {...props} vocabulary="category" />
+);
+
+const styles = StyleSheet.create({ buttons: { marginTop: heightPixels(26) } });

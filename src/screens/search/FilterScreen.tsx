@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { Header } from '../../components/Header';
+import { FilterButtons } from '../../components/listing/FilterButtons';
+import { useSellerTypeSwitches } from '../../components/listing/useSellerTypeSwitches';
+import { Toggle, Togglestyles } from '../../components/Toggle';
+import { useAppDispatch, useAppSelector } from '../../state';
+import type { ListingFilter } from '../../state/product/fields';
+import * as product from '../../state/product/slice';
+import { colors } from '../../theme/colors';
+import { heightPixels } from '../../theme/scaling';
+import { cityName } from '../../utils/text';
+
+/** Filters without a switch here. Applying keeps them, and their chips stand before those of the switches. */
+const kept = [
+  'city',
+  'minimumRating',
+  'minimumOrderQuantity',
+  'dispatchTime',
+  'isOvShopping',
+  'isAssisted',
+  'isActiveSupplier',
+] as const;
+
+const clears = [
+  product.noDataProductList(''),
+  product.clearProductListData(),
+  product.clearNoDataProductListMicroCat(),
+  product.clearProductListMicroCat(),
+];
+
+/** The filter of the category listings as a page. */
+export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(state => state.productReducer.filters);
+  const [opened] = useState(filters);
+  const { toggles, record } = useSellerTypeSwitches('category');
+
+  const leaveWith = (change: Parameters<typeof dispatch>[0]) => {
+    [change, ...clears].forEach(action => dispatch(action));
+    navigation.goBack();
+  };
+  const onApplyFilter = () => {
+    const others = kept.filter(key => opened[key]).map(key => [key, opened[key]]);
+    leaveWith(product.setAppliedFilters({ ...(Object.fromEntries(others) as ListingFilter), ...record }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header title="Filters" onBackPress={() => navigation.goBack()} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {toggles.map(toggle => (
+          <Toggle key={toggle.title} {...toggle} />
+        ))}
+        {!!opened.city && (
+          <View style={[Togglestyles.toggleMainContainer, Togglestyles.toggleContainer]}>
+            <CustomText style={[Togglestyles.toggleItemText, styles.cityTitle]}>City</CustomText>
+            <CustomText style={[Togglestyles.toggleTitleFirstText, styles.city]}>{cityName(opened.city)}</CustomText>
+          </View>
+        )}
+      </ScrollView>
+      <FilterButtons
+        reset={{ title: 'Reset', onPress: () => leaveWith(product.removeAllFilter()) }}
+        apply={{ title: 'Apply Filters', onPress: onApplyFilter }}
+        style={styles.buttons}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgraundColorGrey },
+  cityTitle: { width: 'auto' },
+  city: { flexShrink: 1, paddingHorizontal: 0 },
+  buttons: { paddingTop: heightPixels(19), paddingBottom: heightPixels(30), backgroundColor: colors.transparent },
+});

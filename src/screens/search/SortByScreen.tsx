@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { open, type ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { IconButton } from '../../components/IconButton';
+import { FilterButtons } from '../../components/listing/FilterButtons';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { CrossSvg } from '../../resources/icons';
+import { widthPixels } from '../../theme/scaling';
+import { Sortbyscreenstyles as styles } from './styles';
+
+const orders = [
+  { _id: '1', sortItemName: 'Price Low to High' },
+  { _id: '2', sortItemName: 'Price High to Low' },
+  { _id: '3', sortItemName: 'Relevance' },
+  { _id: '4', sortItemName: 'Latest Arrivals' },
+];
+
+/** Opens the product listing with the chosen order in `sorting`. */
+export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>) {
+  const [chosenId, setChosenId] = useState('');
+  const onSortPress = () => {
+    const chosen = orders.find(({ _id }) => _id === chosenId);
+    if (!chosen) return navigation.goBack();
+    const params = { ...route.params, sorting: chosen.sortItemName };
+    open({ navigator: 'ProductStackNavigations', screen: 'ProductListingScreen', params });
+  };
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        <CustomText role="heading" style={styles.title}>
+          Sort
+        </CustomText>
+        <IconButton label="Close" size={crossSize} onPress={() => navigation.goBack()}>
+          <CrossSvg width={crossSize} height={crossSize} />
+        </IconButton>
+      </View>
+      <ScrollView contentContainerStyle={styles.options}>
+        {orders.map(({ _id, sortItemName }) => (
+          <Touch
+            key={_id}
+            role="radio"
+            aria-checked={_id === chosenId}
+            style={styles.option}
+            onPress={() => setChosenId(_id)}
+          >
+            <CustomText style={[styles.name, _id === chosenId && styles.chosenName]}>{sortItemName}</CustomText>
+            {_id === chosenId && <Picture source={images.CorrectOval} size={widthPixels(20)} />}
+          </Touch>
+        ))}
+      </ScrollView>
+      <FilterButtons
+        reset={{ title: 'RESET', onPress: () => setChosenId('') }}
+        apply={{ title: 'SORT', onPress: onSortPress }}
+      />
+    </View>
+  );
+}
+
+const crossSize = widthPixels(16);

@@ -1,0 +1,1 @@
+export { Sortbyscreenstyles } from './Sortbyscreen';
