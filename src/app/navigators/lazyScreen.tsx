@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import { lazy, Suspense, type ComponentType, type ReactNode } from 'react';
+import { lazy, Suspense, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '../../components/Header';
@@ -10,11 +10,29 @@ import { ScreenBoundary } from './ScreenBoundary';
 export type ScreenComponent = ComponentType<{
   route: RouteProp<ParamListBase>;
   navigation: NavigationProp<ParamListBase>;
-}>;
+}> & { preload?: () => Promise<unknown> };
+
+/** Screens that are loaded together when the first of them is opened; gives each by its name in the module. */
+export function lazyScreens<Module extends object>(load: () => Promise<Module>) {
+  let module: Module | undefined;
+  const preload = async () => (module = await load());
+
+  return (name: keyof Module): ScreenComponent => {
+    const Coming = lazy(async () => ({ default: (await preload())[name] as ScreenComponent }));
+    // What is there is drawn at once: a loader, once shown, stands for a third of a second.
+    const choose = () => (module?.[name] as ScreenComponent | undefined) ?? Coming;
+
+    function LazyScreen(props: ComponentProps<ScreenComponent>) {
+      const [Screen] = useState(choose);
+      return <Screen {...props} />;
+    }
+    return Object.assign(LazyScreen, { preload });
+  };
+}
 
 /** A screen that is loaded when it is first opened: `lazyScreen(() => import('…/XScreen').then(m => m.XScreen))`. */
 export const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
-  lazy(async () => ({ default: await load() })) as unknown as ScreenComponent;
+  lazyScreens(async () => ({ screen: await load() }))('screen');
 
 interface FrameProps {
   navigation: NavigationProp<ParamListBase>;

@@ -1,10 +1,8 @@
-import type * as signInScreens from '../../screens/signin';
 import type { ScreenOf, StackName } from '../open/routes';
-import { later, lazyScreen, type ScreenComponent } from './lazyScreen';
+import { later, lazyScreens, type ScreenComponent } from './lazyScreen';
 
-/** Whoever signs in sees several of these in a row: they load together. */
-const signIn = (name: keyof typeof signInScreens) =>
-  lazyScreen<never>(() => import('../../screens/signin').then(screens => screens[name]));
+/** Whoever signs in sees several of these in a row. */
+const signIn = lazyScreens(() => import('../../screens/signin'));
 
 /** The screens by the names of their routes. A row that says `later` still waits for its screen. */
 export const screens = {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { type ScreenProps, startWith } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
@@ -39,19 +39,21 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
 
   return (
     <AuthFrame heading={<SignUpTextTitle />} version="always">
-      <AuthField
-        placeholder="Enter Email"
-        keyboardType="email-address"
-        value={form.email}
-        onChangeText={text => setForm({ ...form, email: text.trim() })}
-        fault={isEmailMissing && 'Please Enter Register Email Id'}
-      />
-      <AuthField
-        placeholder="Password"
-        secureTextEntry
-        value={form.password}
-        onChangeText={password => setForm({ ...form, password })}
-      />
+      <View style={styles.fields}>
+        <AuthField
+          placeholder="Enter Email"
+          keyboardType="email-address"
+          value={form.email}
+          onChangeText={text => setForm({ ...form, email: text.trim() })}
+          fault={isEmailMissing && 'Please Enter Register Email Id'}
+        />
+        <AuthField
+          placeholder="Password"
+          secureTextEntry
+          value={form.password}
+          onChangeText={password => setForm({ ...form, password })}
+        />
+      </View>
       <Touch style={styles.link} onPress={() => navigation.navigate('ForgotPasswordScreen')}>
         <CustomText style={styles.linkText}>Forgot password?</CustomText>
       </Touch>

@@ -54,22 +54,24 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
       <CustomText role="heading" style={styles.subHeading}>
         Set New Password
       </CustomText>
-      <AuthField
-        placeholder="Password"
-        secureTextEntry
-        maxLength={longest}
-        value={password}
-        onChangeText={text => setPassword(text.trim())}
-        fault={fault === 'length' && 'Please create password atleast 8 charector'}
-      />
-      <AuthField
-        placeholder="Confirm Password"
-        secureTextEntry
-        maxLength={longest}
-        value={confirmation}
-        onChangeText={text => setConfirmation(text.trim())}
-        fault={fault === 'mismatch' && 'Current password and Confirm password should be same'}
-      />
+      <View style={styles.fields}>
+        <AuthField
+          placeholder="Password"
+          secureTextEntry
+          maxLength={longest}
+          value={password}
+          onChangeText={text => setPassword(text.trim())}
+          fault={fault === 'length' && 'Please create password atleast 8 charector'}
+        />
+        <AuthField
+          placeholder="Confirm Password"
+          secureTextEntry
+          maxLength={longest}
+          value={confirmation}
+          onChangeText={text => setConfirmation(text.trim())}
+          fault={fault === 'mismatch' && 'Current password and Confirm password should be same'}
+        />
+      </View>
       <AuthButton title="SET PASSWORD" hasArrow onPress={submit} />
       <View style={styles.hints}>
         <CustomText style={styles.hint}>Length should be between 8-15</CustomText>

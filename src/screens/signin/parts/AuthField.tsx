@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { CustomTextInput, type CustomTextInputProps } from '../../../components/CustomTextInput';
 import { NewLoginstyles as styles } from '../styles';
 
@@ -7,12 +9,14 @@ interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {
 }
 
 export const AuthField = ({ fault, style, ...rest }: AuthFieldProps) => (
-  <CustomTextInput
-    autoCapitalize="none"
-    autoCorrect={false}
-    aria-label={rest.placeholder}
-    {...rest}
-    error={fault ? { errorOnTitle: '', errorDesc: fault } : null}
-    style={[styles.field, style]}
-  />
+  <View style={styles.fieldBox}>
+    <CustomTextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      aria-label={rest.placeholder}
+      {...rest}
+      error={fault ? { errorOnTitle: '', errorDesc: fault } : null}
+      style={[styles.field, style]}
+    />
+  </View>
 );

@@ -40,6 +40,8 @@ export const NewLoginstyles = StyleSheet.create({
     color: colors.cyanBlue,
   },
   form: { width: NewLoginstaticNumbers.button.width, marginTop: heightPixels(28) },
+  fields: { gap: heightPixels(12) },
+  fieldBox: { gap: heightPixels(4) },
   field: { minHeight: heightPixels(60), backgroundColor: colors.white },
   error: {
     marginTop: heightPixels(6),
