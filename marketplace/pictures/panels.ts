@@ -94,14 +94,12 @@ function requirementStrip() {
   );
 }
 
-const placeholder = (width: number, height: number, name: string, words: string) =>
-  svg(
-    width,
-    height,
-    rect(0, 0, width, height, 0, '#eef1f5'),
-    icon(name, '#a9b6c3', { x: width / 2 - 26, y: height / 2 - 36, size: 52 }, { weight: 1.3 }),
-    write(words, { x: width / 2, y: height / 2 + 36, size: 11, fill: '#8195a5', face: 'medium', anchor: 'middle' }),
-  );
+/** Also drawn very small: no words. */
+const placeholder = (width: number, height: number, name: string) => {
+  const size = height / 2;
+  const place = { x: (width - size) / 2, y: (height - size) / 2, size };
+  return svg(width, height, rect(0, 0, width, height, 0, '#eef1f5'), icon(name, '#a9b6c3', place, { weight: 1.3 }));
+};
 
 const emptyTile = (name: string, words: string) =>
   svg(
@@ -182,8 +180,8 @@ export const panels: Record<string, () => string> = {
     ),
   learningaddproduct: () => banner('Add your product', 'Free, and seen by buyers at once', 'package', orange, 340, 104),
 
-  defaultproductimage: () => placeholder(328, 210, 'package', 'No picture yet'),
-  suplierimage: () => placeholder(328, 140, 'store', 'Supplier'),
+  defaultproductimage: () => placeholder(328, 210, 'package'),
+  suplierimage: () => placeholder(328, 140, 'store'),
   addcompanylogo: () => emptyTile('building', 'Add logo'),
   camerlogo: () => emptyTile('camera', 'Add logo'),
 

@@ -9,18 +9,21 @@ import { Touch, type TouchProps } from './Touch';
 export interface CustomSwitchProps extends Omit<TouchProps, 'children' | 'onPress'> {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
+  /** Larger, and white with an edge while it is off. */
+  isOutlined?: boolean;
 }
 
 /** Shows the host's value, never one of its own. */
-export function CustomSwitch({ value = false, onValueChange, style, ...rest }: CustomSwitchProps) {
+export function CustomSwitch({ value = false, onValueChange, isOutlined, style, ...rest }: CustomSwitchProps) {
+  const { track, knob, travel, duration } = isOutlined ? outlined : plain;
   const [place] = useState(() => new Animated.Value(value ? travel : 0));
 
   useEffect(() => {
     const toValue = value ? travel : 0;
-    const slide = Animated.timing(place, { toValue, duration: 150, useNativeDriver: Platform.OS !== 'web' });
+    const slide = Animated.timing(place, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
     slide.start();
     return () => slide.stop();
-  }, [place, value]);
+  }, [place, value, travel, duration]);
 
   return (
     <Touch
@@ -28,37 +31,33 @@ export function CustomSwitch({ value = false, onValueChange, style, ...rest }: C
       aria-checked={value}
       reach={12}
       {...rest}
-      style={[styles.track, value && styles.trackOn, style]}
+      style={[styles.track, track, isOutlined && styles.outlined, value && styles.on, style]}
       onPress={() => onValueChange?.(!value)}
     >
-      <Animated.View style={[styles.knob, { transform: [{ translateX: place }] }]} />
+      <Animated.View
+        style={[styles.knob, knob, isOutlined && !value && styles.outlinedKnob, { transform: [{ translateX: place }] }]}
+      />
     </Touch>
   );
 }
 
-const knob = widthPixels(12);
-const width = 2.8 * knob;
-const height = heightPixels(20);
-const margin = (height - knob) / 2;
-const travel = width - knob - 2 * margin;
+function shape(size: number, width: number, height: number, duration: number) {
+  const margin = (height - size) / 2;
+  return {
+    track: { width, height, borderRadius: height / 2, paddingHorizontal: margin },
+    knob: { width: size, height: size, borderRadius: size / 2 },
+    travel: width - size - 2 * margin,
+    duration,
+  };
+}
+
+const plain = shape(widthPixels(12), 2.8 * widthPixels(12), heightPixels(20), 150);
+const outlined = shape(widthPixels(16), widthPixels(48), widthPixels(24), 200);
 
 const styles = StyleSheet.create({
-  track: {
-    width,
-    height,
-    borderRadius: height / 2,
-    paddingHorizontal: margin,
-    justifyContent: 'center',
-    backgroundColor: tones.switchOff,
-  },
-  trackOn: { backgroundColor: colors.tagOrange },
-  knob: {
-    width: knob,
-    height: knob,
-    borderRadius: knob / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.white,
-    elevation: 1,
-  },
+  track: { justifyContent: 'center', backgroundColor: tones.switchOff },
+  outlined: { backgroundColor: colors.white, boxShadow: `inset 0 0 0 1px ${colors.cyanBlue}` },
+  on: { backgroundColor: colors.tagOrange, boxShadow: 'none' },
+  knob: { backgroundColor: colors.white, elevation: 1 },
+  outlinedKnob: { backgroundColor: colors.cyanBlue },
 });

@@ -8,3 +8,10 @@ export function useKeyboard() {
   useEffect(() => onKeyboard(setIsUp), []);
   return isUp;
 }
+
+/** How much of the screen the keyboard covers. */
+export function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
+  useEffect(() => onKeyboard((_, covered) => setHeight(covered)), []);
+  return height;
+}

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 
-/** Tells when the keyboard comes up and when it has gone. */
-export function onKeyboard(hear: (isUp: boolean) => void): () => void {
+/** Tells when the keyboard comes up, with its height, and when it has gone. */
+export function onKeyboard(hear: (isUp: boolean, height: number) => void): () => void {
   const listeners = [
-    Keyboard.addListener('keyboardDidShow', () => hear(true)),
-    Keyboard.addListener('keyboardDidHide', () => hear(false)),
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => hear(true, endCoordinates.height)),
+    Keyboard.addListener('keyboardDidHide', () => hear(false, 0)),
   ];
   return () => listeners.forEach(listener => listener.remove());
 }

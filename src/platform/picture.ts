@@ -9,7 +9,9 @@ export interface PickedPicture {
   height: number;
 }
 
-export class CameraRefused extends Error {}
+export class CameraRefused extends Error {
+  message = 'The app may not use the camera';
+}
 
 /**
  * Lets the user take or choose a picture and cuts it to the size asked for; null when nothing was chosen. Phones show

@@ -29,4 +29,6 @@ export const tones = {
   stepOrange: '#F16D19',
   whatsappStart: '#01B41D',
   whatsappEnd: '#01931F',
+  cardShadow: '#373E7D',
+  cardDivider: '#E3EAEF',
 };

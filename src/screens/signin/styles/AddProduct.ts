@@ -22,10 +22,11 @@ export const AddProductstyles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: heightPixels(24) },
   aboveKeyboard: { paddingBottom: 100 },
   congratulation: {
-    width: card.width,
+    width: widthPixels(260),
     marginBottom: heightPixels(20),
     fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
+    fontSize: scaledFont(16),
+    lineHeight: scaledFont(24),
     textAlign: 'center',
     color: colors.darkBlue,
   },
@@ -54,6 +55,7 @@ export const AddProductstyles = StyleSheet.create({
     borderColor: colors.textBlackLight,
   },
   picture: { borderRadius: 16 },
+  defaultPicture: { borderRadius: 8 },
   badge: { position: 'absolute', right: -badge / 3, bottom: -badge / 3 },
   fields: { flex: 1, gap: box.gap },
   box: {

@@ -5,7 +5,7 @@ import { fonts } from '../../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
 import { tones } from '../../../theme/tones';
 
-export const SegregationAddGstinstaticNumbers = { marker: widthPixels(32), slide: 200, thumbOff: 2, thumbOn: 24 };
+export const SegregationAddGstinstaticNumbers = { marker: widthPixels(32) };
 const { marker } = SegregationAddGstinstaticNumbers;
 
 export const SegregationAddGstinstyles = StyleSheet.create({
@@ -49,23 +49,10 @@ export const SegregationAddGstinstyles = StyleSheet.create({
     color: colors.darkBlue,
   },
   star: { color: colors.textError },
-  field: { height: heightPixels(56), color: colors.darkBlue },
+  field: { height: heightPixels(56) },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginTop: heightPixels(20) },
   rowText: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.cyanBlue },
   terms: { textDecorationLine: 'underline' },
   button: { width: '100%', marginTop: heightPixels(28), borderRadius: 8 },
   buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },
-
-  track: {
-    width: 48,
-    height: 24,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: colors.cyanBlue,
-    backgroundColor: colors.white,
-  },
-  trackOn: { borderColor: colors.tagOrange, backgroundColor: colors.tagOrange },
-  thumb: { width: 16, height: 16, borderRadius: 8, backgroundColor: colors.cyanBlue },
-  thumbOn: { backgroundColor: colors.white },
 });

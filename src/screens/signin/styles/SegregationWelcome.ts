@@ -5,6 +5,14 @@ import { fonts } from '../../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
 import { tones } from '../../../theme/tones';
 
+/** White is hard to read on the yellow tile without a shadow. */
+const onColour = {
+  color: colors.white,
+  textShadowColor: `${colors.black}59`,
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 2,
+};
+
 export const SegregationWelcomestyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tones.registrationPage },
   content: { flexGrow: 1, alignItems: 'center', paddingTop: heightPixels(50), paddingBottom: heightPixels(32) },
@@ -37,7 +45,7 @@ export const SegregationWelcomestyles = StyleSheet.create({
   buyTile: { backgroundColor: colors.yellowGradient },
   sellTile: { backgroundColor: tones.sellTile },
   picture: { width: widthPixels(76), height: heightPixels(68), marginBottom: heightPixels(14) },
-  wish: { fontFamily: fonts.Regular, fontSize: scaledFont(18), color: colors.white },
+  wish: { ...onColour, fontFamily: fonts.Medium, fontSize: scaledFont(18) },
   wishWord: { fontFamily: fonts.SemiBold, color: colors.white },
-  hindi: { fontFamily: fonts.Medium, fontSize: scaledFont(16), color: colors.white },
+  hindi: { ...onColour, fontFamily: fonts.Medium, fontSize: scaledFont(16) },
 });

@@ -19,7 +19,7 @@ export const SelleSignupstyles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: heightPixels(32) },
   title: { marginTop: heightPixels(8), fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
   text: { fontFamily: fonts.Regular, fontSize: scaledFont(14), lineHeight: scaledFont(21), color: colors.cyanBlue },
-  centred: { width: widthPixels(300), marginTop: heightPixels(4), textAlign: 'center' },
+  centred: { width: widthPixels(260), marginTop: heightPixels(4), textAlign: 'center' },
 
   progressTexts: {
     width: staticNumber.progress.width,

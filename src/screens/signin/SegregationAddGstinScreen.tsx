@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import type { ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { Header } from '../../components/Header';
+import { Loader } from '../../components/Loader';
+import { Picture } from '../../components/Picture';
+import { images } from '../../constants/images';
+import { useDirectCall } from '../../hooks/useDirectCall';
+import { accountServices } from '../../services/account';
+import type { AppState } from '../../state';
+import { requestGetProfileData } from '../../state/auth/slice';
+import { tones } from '../../theme/tones';
+import { AddProductComponent } from './parts/AddProductComponent';
+import { finishRegistration } from './parts/finishSignIn';
+import { StatutoryDetails, type StatutoryNumbers } from './parts/StatutoryDetails';
+import {
+  SegregationAddGstinstaticNumbers as numbers,
+  SegregationAddGstinstyles as styles,
+} from './styles/SegregationAddGstin';
+
+/** Takes a new seller's first products, then the business's numbers. */
+export function SegregationAddGstinScreen({ navigation }: ScreenProps<'SegregationAddGstinScreen'>) {
+  const store = useStore<AppState>();
+  const { call, isBusy } = useDirectCall();
+  const [isLoading, setIsLoding] = useState(false);
+  const [hasProducts, setShowAddProduct] = useState(false);
+
+  const handleSellerRegistration = async (details: StatutoryNumbers) => {
+    if (!(await call(() => accountServices.newUpdateProfile(details)))) return;
+    store.dispatch(requestGetProfileData());
+    finishRegistration(store);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header backgroundColor={tones.registrationPage} onBackPress={() => navigation.goBack()} />
+      <CustomText role="heading" style={styles.title}>
+        Add GSTIN
+      </CustomText>
+      <View role="img" aria-label={`Step ${hasProducts ? 2 : 1} of 2`} style={styles.steps}>
+        <Picture source={images.GreenNewCircleImage} size={numbers.marker} />
+        <View style={styles.stepLine} />
+        {hasProducts ? (
+          <Picture source={images.GreenNewCircleImage} size={numbers.marker} />
+        ) : (
+          <View style={styles.step}>
+            <CustomText style={styles.stepNumber}>2</CustomText>
+          </View>
+        )}
+      </View>
+      {hasProducts ? (
+        <StatutoryDetails handleSellerRegistration={handleSellerRegistration} />
+      ) : (
+        <AddProductComponent setIsLoding={setIsLoding} setShowAddProduct={setShowAddProduct} />
+      )}
+      <Loader loading={isLoading || isBusy} />
+    </View>
+  );
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { CustomScrollView } from '../../components/containers';
+import { CustomText } from '../../components/CustomText';
+import { Loader } from '../../components/Loader';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { useDirectCall } from '../../hooks/useDirectCall';
+import { useStartSelling } from '../../hooks/useStartSelling';
+import { accountServices } from '../../services/account';
+import type { AppState } from '../../state';
+import { finishRegistration } from './parts/finishSignIn';
+import { SegregationWelcomestyles as styles } from './styles/SegregationWelcome';
+
+/** Asks a new user whether to buy or to sell. */
+export function SegregationWelcomeScreen() {
+  const store = useStore<AppState>();
+  const { call, isBusy } = useDirectCall();
+  const selling = useStartSelling();
+
+  const startBuying = async () => {
+    if (await call(() => accountServices.newUpdateProfile({ is_seller: false }))) finishRegistration(store);
+  };
+
+  return (
+    <View style={styles.page}>
+      <CustomScrollView contentContainerStyle={styles.content}>
+        <CustomText style={styles.welcome}>Welcome to</CustomText>
+        <CustomText role="heading" style={styles.brand}>
+          Orvanta
+        </CustomText>
+        <CustomText style={styles.explore}>Explore Your Opportunities</CustomText>
+        <CustomText style={styles.text}>Buyers, connect instantly with trusted sellers to meet your needs</CustomText>
+        <CustomText style={styles.text}>
+          Sellers, receive targeted inquiries and buy trade leads by updating your product details.
+        </CustomText>
+
+        <View style={styles.tiles}>
+          <Touch dimmed={1} style={[styles.tile, styles.buyTile]} onPress={startBuying}>
+            <Picture source={images.DownloadCartImage} style={styles.picture} />
+            <Wish word="Buy" hindi="खरीदना है" />
+          </Touch>
+          <Touch dimmed={1} style={[styles.tile, styles.sellTile]} onPress={selling.startSelling}>
+            <Picture source={images.SellNewImage} style={styles.picture} />
+            <Wish word="Sell" hindi="बेचना है" />
+          </Touch>
+        </View>
+      </CustomScrollView>
+      <Loader loading={isBusy || selling.isBusy} />
+    </View>
+  );
+}
+
+const Wish = ({ word, hindi }: { word: string; hindi: string }) => (
+  <>
+    <CustomText style={styles.wish}>
+      Want to <CustomText style={styles.wishWord}>{word}</CustomText>
+    </CustomText>
+    <CustomText style={styles.hindi}>{hindi}</CustomText>
+  </>
+);

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
+
+import type { ScreenProps } from '../../app/open';
+import { CustomScrollView } from '../../components/containers';
+import { CustomGradientButton } from '../../components/CustomGradientButton';
+import { CustomText } from '../../components/CustomText';
+import { type FieldError } from '../../components/fieldError';
+import { Header } from '../../components/Header';
+import { Loader } from '../../components/Loader';
+import { ModalPopup } from '../../components/ModalPopup';
+import { Picture } from '../../components/Picture';
+import { ProfileWithGradientBackground } from '../../components/ProfileWithGradientBackground';
+import { textPlaceholder } from '../../constants/formTexts';
+import { images } from '../../constants/images';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { clearSellerRegistration, requestSellerRgistration } from '../../state/seller/slice';
+import { useAnswer } from '../../state/useAnswer';
+import { buisnessTypeList } from '../../utils/business';
+import { companyError, knownTypes, numbersError, type SellerForm, startingForm } from './parts/sellerForm';
+import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
+import { SelleSignupstyles as styles, staticNumber } from './styles/SelleSignup';
+
+const lastStep = 3;
+
+/** Registers the user's business in three steps. */
+export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScreen'>) {
+  const dispatch = useAppDispatch();
+  const loading = useAppSelector(state => state.apiReducer.loading);
+  const profile = useAppSelector(state => state.authReducer.profileData);
+  const [step, setStep] = useState(1);
+  const [types, setTypes] = useState(() => knownTypes(profile));
+  const [form, setForm] = useState(() => startingForm(profile));
+  const [error, setError] = useState<FieldError | null>(null);
+  const [isRegistered, setIsRegistered] = useState(false);
+
+  useAnswer(
+    useAppSelector(state => state.sellerReducer.sellerRegistrationResponse),
+    clearSellerRegistration,
+    ({ msg }) => setIsRegistered(msg != null),
+  );
+
+  const onCategoryPress = (type: string) =>
+    setTypes(types.includes(type) ? types.filter(chosen => chosen !== type) : [...types, type]);
+
+  const onChange = (changes: Partial<SellerForm>, title?: string) => {
+    setForm({ ...form, ...changes });
+    if (title && error?.errorOnTitle === title) setError(null);
+  };
+
+  const hanleonpress = () => {
+    const fault = [undefined, companyError(form), numbersError(form)][step - 1];
+    setError(fault ?? null);
+    if (fault) return;
+    if (step < lastStep) return setStep(step + 1);
+    dispatch(requestSellerRgistration({ mobile: profile?.default_mobile ?? '', ...form, ...buisnessTypeList(types) }));
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header
+        title={textPlaceholder.registerheader}
+        onBackPress={() => (step > 1 ? setStep(step - 1) : navigation.goBack())}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <CustomScrollView contentContainerStyle={styles.content}>
+          <ProfileWithGradientBackground profileImage={images.profile} negativeImageMargin={staticNumber.overlap} />
+          <CustomText role="heading" style={styles.title}>
+            {textPlaceholder.setuptext}
+          </CustomText>
+          <CustomText style={[styles.text, styles.centred]}>{textPlaceholder.buyerstext}</CustomText>
+
+          <View style={styles.progressTexts}>
+            <CustomText style={styles.progressText}>{`${step * 25}%`}</CustomText>
+            <CustomText style={styles.progressText}>{`${step} of ${lastStep} Completed`}</CustomText>
+          </View>
+          <View style={styles.track}>
+            <View style={[styles.progress, { width: `${step * 25}%` }]} />
+          </View>
+
+          <View style={styles.step}>
+            {step === 1 && (
+              <BusinessType
+                types={types}
+                onCategoryPress={onCategoryPress}
+                hasLogistics={form.logistic}
+                setHasLogistics={logistic => onChange({ logistic })}
+              />
+            )}
+            {step === 2 && <CompanyDetails form={form} onChange={onChange} error={error} />}
+            {step === lastStep && <BusinessDetails form={form} onChange={onChange} error={error} />}
+          </View>
+          {types.length > 0 && (
+            <CustomGradientButton
+              title={step < lastStep ? 'CONTINUE' : 'FINISH'}
+              style={styles.button}
+              textStyle={styles.buttonText}
+              onPress={hanleonpress}
+            />
+          )}
+        </CustomScrollView>
+      </KeyboardAvoidingView>
+      <Loader loading={loading} />
+      <ModalPopup visible={isRegistered}>
+        <View style={styles.popup}>
+          <Picture source={images.check} size={staticNumber.check} />
+          <CustomText style={styles.popupText}>{'Congratulations registration was successfully '}</CustomText>
+          <CustomGradientButton
+            title="OK"
+            style={styles.popupButton}
+            onPress={() => {
+              setIsRegistered(false);
+              navigation.goBack();
+            }}
+          />
+        </View>
+      </ModalPopup>
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView } from 'react-native';
+
+import { CustomScrollView } from '../../../components/containers';
+import { CustomGradientButton } from '../../../components/CustomGradientButton';
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { PictureSheet } from '../../../components/PictureSheet';
+import { images } from '../../../constants/images';
+import { useKeyboard } from '../../../hooks/useKeyboard';
+import { alert } from '../../../platform/dialogs';
+import { searchService } from '../../../services/search';
+import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles/AddProduct';
+import { ProductCard } from './ProductCard';
+import { emptyProduct, type StarterProduct, uploadProducts } from './starterProducts';
+
+interface AddProductComponentProps {
+  /** Covers the screen while the products are sent. */
+  setIsLoding: (isLoading: boolean) => void;
+  /** Goes on with the next step. */
+  setShowAddProduct: (isShown: boolean) => void;
+}
+
+/** The first step of a new seller: three products to begin with. */
+export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProductComponentProps) {
+  const [products, setProducts] = useState([emptyProduct, emptyProduct, emptyProduct]);
+  const [isChecked, setIsChecked] = useState(false);
+  const [unitRow, setUnitRow] = useState<number>();
+  const [pictureRow, setPictureRow] = useState<number>();
+  const isTyping = useKeyboard();
+
+  const change = (row: number, changes: Partial<StarterProduct>) =>
+    setProducts(latest => latest.map((product, index) => (index === row ? { ...product, ...changes } : product)));
+
+  const findCategory = async (row: number) => {
+    const { product_name } = products[row];
+    const found = (await searchService.getSearchKeywordID(product_name))?.data?.[0];
+    if (!found) return;
+    const { category_id, kw_id } = found;
+    // The product may have got another name meanwhile.
+    setProducts(latest =>
+      latest.map((product, index) =>
+        index === row && product.product_name === product_name ? { ...product, category_id, kw_id } : product,
+      ),
+    );
+  };
+
+  const submit = async () => {
+    setIsChecked(true);
+    if (products.some(product => product.product_name === '')) return;
+    setIsLoding(true);
+    const lost = await uploadProducts(products);
+    setIsLoding(false);
+    if (lost.length) alert('Some products could not be saved', lost.join('\n'));
+    setShowAddProduct(true);
+  };
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <CustomScrollView
+        keyboardShouldPersistTaps="never"
+        contentContainerStyle={[styles.content, isTyping && styles.aboveKeyboard]}
+      >
+        <CustomText style={styles.congratulation}>Congrats! You’ve successfully registered as a seller</CustomText>
+        {products.map((product, row) => (
+          <ProductCard
+            key={row}
+            number={row + 1}
+            product={product}
+            isNameMissing={isChecked && product.product_name === ''}
+            isChoosingUnit={unitRow === row}
+            onChange={changes => change(row, changes)}
+            onNamed={() => findCategory(row)}
+            onUnitTyped={isOpen => setUnitRow(isOpen ? row : undefined)}
+            onUploadPhotoPress={() => setPictureRow(row)}
+          />
+        ))}
+        <CustomGradientButton
+          title="Continue"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          RightImage={<Picture source={images.LeftArrowWhite} size={numbers.arrow} />}
+          onPress={submit}
+        />
+      </CustomScrollView>
+      <PictureSheet
+        visible={pictureRow !== undefined}
+        onClose={() => setPictureRow(undefined)}
+        onPick={image => pictureRow !== undefined && change(pictureRow, { image })}
+        onFailure={({ message }) => console.log(message)}
+      />
+    </KeyboardAvoidingView>
+  );
+}

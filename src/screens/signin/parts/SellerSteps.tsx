@@ -1,0 +1,139 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CheckBox } from '../../../components/CheckBox';
+import { CustomText } from '../../../components/CustomText';
+import type { FieldError } from '../../../components/fieldError';
+import { Picture } from '../../../components/Picture';
+import { PictureSheet } from '../../../components/PictureSheet';
+import { TitleAddress } from '../../../components/TitleAddress';
+import { TitleInput } from '../../../components/TitleInput';
+import { Touch } from '../../../components/Touch';
+import { textPlaceholder, titlePlaceholders } from '../../../constants/formTexts';
+import { images } from '../../../constants/images';
+import { alert } from '../../../platform/dialogs';
+import { colors } from '../../../theme/colors';
+import { SelleSignupstyles as styles, staticNumber } from '../styles/SelleSignup';
+import { businessTypes, type SellerForm } from './sellerForm';
+
+const Heading = ({ children }: { children: string }) => (
+  <CustomText role="heading" style={styles.heading}>
+    {children}
+  </CustomText>
+);
+
+interface BusinessTypeProps {
+  types: string[];
+  onCategoryPress: (type: string) => void;
+  hasLogistics: boolean;
+  setHasLogistics: (hasLogistics: boolean) => void;
+}
+
+export const BusinessType = ({ types, onCategoryPress, hasLogistics, setHasLogistics }: BusinessTypeProps) => (
+  <>
+    <Heading>{textPlaceholder.identifytext}</Heading>
+    <View style={styles.tiles}>
+      {businessTypes.map(type => {
+        const isChosen = types.includes(type);
+        return (
+          <Touch
+            key={type}
+            role="checkbox"
+            aria-checked={isChosen}
+            style={[styles.tile, isChosen && styles.chosenTile]}
+            onPress={() => onCategoryPress(type)}
+          >
+            {isChosen && (
+              <View style={styles.tick}>
+                <Check size={staticNumber.tick} strokeWidth={3} color={colors.tagOrange} />
+              </View>
+            )}
+            <CustomText style={styles.tileText}>{type}</CustomText>
+          </Touch>
+        );
+      })}
+    </View>
+    <View style={styles.logistics}>
+      <CheckBox label={textPlaceholder.logisticstext} checked={hasLogistics} onChange={setHasLogistics} />
+      <CustomText style={styles.text}>{textPlaceholder.logisticstext}</CustomText>
+    </View>
+  </>
+);
+
+export interface FormStepProps {
+  form: SellerForm;
+  onChange: (changes: Partial<SellerForm>, title?: string) => void;
+  error: FieldError | null;
+}
+
+export function CompanyDetails({ form, onChange, error }: FormStepProps) {
+  const [secondLine, setSecondLine] = useState('');
+  const [isChoosingLogo, setIsChoosingLogo] = useState(false);
+  const { cName, name, address } = titlePlaceholders;
+  const { firstLine, thirdLine, forthLine } = address.subTitle;
+
+  return (
+    <>
+      <Heading>{textPlaceholder.companytext}</Heading>
+      <Touch label="Choose a logo" style={styles.logo} onPress={() => setIsChoosingLogo(true)}>
+        {form.co_logo ? (
+          <>
+            <Picture source={{ uri: `data:image/png;base64,${form.co_logo}` }} size={staticNumber.logo} />
+            <Picture source={images.Camera} size={staticNumber.camera} style={styles.camera} />
+          </>
+        ) : (
+          <Picture source={images.CamerLogo} size={staticNumber.logo} />
+        )}
+      </Touch>
+      <TitleInput
+        title={cName}
+        value={form.co_name}
+        onChangeText={co_name => onChange({ co_name }, cName)}
+        error={error}
+      />
+      <TitleAddress
+        titleAndSubTitle={address}
+        value1={form.address}
+        onChangeText1={text => onChange({ address: text }, firstLine)}
+        value2={secondLine}
+        onChangeText2={setSecondLine}
+        value3={form.pincode}
+        onChangeText3={pincode => onChange({ pincode }, thirdLine)}
+        value4={form.email}
+        onChangeText4={email => onChange({ email: email.trim() }, forthLine)}
+        error={error}
+      />
+      <TitleInput title={name} value={form.name} onChangeText={text => onChange({ name: text }, name)} error={error} />
+      <PictureSheet
+        visible={isChoosingLogo}
+        libraryTitle="Gallary"
+        onClose={() => setIsChoosingLogo(false)}
+        onPick={({ base64 }) => onChange({ co_logo: base64 })}
+        onFailure={({ message }) => alert('Alert', message)}
+      />
+    </>
+  );
+}
+
+const numberFields = [
+  { field: 'gst_no', title: titlePlaceholders.gstN, maxLength: 15 },
+  { field: 'cin_no', title: titlePlaceholders.panN },
+  { field: 'udyam_no', title: titlePlaceholders.documentN },
+] as const;
+
+export const BusinessDetails = ({ form, onChange, error }: FormStepProps) => (
+  <>
+    <Heading>{textPlaceholder.businesstext}</Heading>
+    {numberFields.map(({ field, title, ...rest }) => (
+      <TitleInput
+        key={field}
+        {...rest}
+        title={title}
+        value={form[field]}
+        onChangeText={text => onChange({ [field]: text.trim() }, title)}
+        error={error}
+      />
+    ))}
+  </>
+);

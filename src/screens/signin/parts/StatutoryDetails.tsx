@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CheckBox } from '../../../components/CheckBox';
+import { CustomScrollView } from '../../../components/containers';
+import { CustomGradientButton } from '../../../components/CustomGradientButton';
+import { CustomSwitch } from '../../../components/CustomSwitch';
+import { CustomText } from '../../../components/CustomText';
+import { CustomTextInput } from '../../../components/CustomTextInput';
+import { useKeyboardHeight } from '../../../hooks/useKeyboard';
+import { alert } from '../../../platform/dialogs';
+import { heightPixels } from '../../../theme/scaling';
+import { SegregationAddGstinstyles as styles } from '../styles/SegregationAddGstin';
+
+export interface StatutoryNumbers {
+  cin_no: string;
+  gst_no: string;
+  /** Only of a business without a GST number. */
+  pan_no?: string;
+}
+
+interface StatutoryDetailsProps {
+  handleSellerRegistration: (numbers: StatutoryNumbers) => void;
+}
+
+/** The second step of a new seller: the business's numbers and the terms. */
+export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsProps) {
+  const [cin, setCin] = useState('');
+  const [gst, setGst] = useState('');
+  const [pan, setPan] = useState('');
+  const [hasNoGst, setHasNoGst] = useState(false);
+  const [isAccepted, setIsAccepted] = useState(false);
+  const keyboard = useKeyboardHeight();
+  const room = keyboard && heightPixels(keyboard - 50);
+
+  const submit = () => {
+    if (!isAccepted) return alert('Please accept the Terms and Conditions before proceeding.');
+    handleSellerRegistration({ cin_no: cin, gst_no: gst, ...(hasNoGst && { pan_no: pan }) });
+  };
+
+  return (
+    <View style={styles.panel}>
+      <CustomScrollView contentContainerStyle={[styles.form, { paddingBottom: room + heightPixels(30) }]}>
+        <CustomText role="heading" style={styles.heading}>
+          Add your Statutory Details- Get Verified Buyers Prefer Verified Sellers
+        </CustomText>
+        <Field
+          label="Enter your CIN Number"
+          isWanted={!hasNoGst}
+          placeholder="CIN Number"
+          value={cin}
+          onChange={setCin}
+        />
+        <Field
+          label="Enter your GST Details"
+          isWanted={!hasNoGst}
+          placeholder="GST Number"
+          value={gst}
+          onChange={setGst}
+        />
+        <View style={styles.row}>
+          <CustomSwitch isOutlined label="I don’t have it" value={hasNoGst} onValueChange={setHasNoGst} />
+          <CustomText style={styles.rowText}>I don’t have it</CustomText>
+        </View>
+        {hasNoGst && (
+          <Field label="Enter your PAN number" isWanted placeholder="Enter PAN number" value={pan} onChange={setPan} />
+        )}
+        <View style={styles.row}>
+          <CheckBox label="I accept all the Terms & Conditions" checked={isAccepted} onChange={setIsAccepted} />
+          <CustomText style={styles.rowText}>
+            I accept all the <CustomText style={[styles.rowText, styles.terms]}>Terms & Conditions</CustomText>
+          </CustomText>
+        </View>
+        <CustomGradientButton
+          title="Start Selling Now"
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={submit}
+        />
+      </CustomScrollView>
+    </View>
+  );
+}
+
+interface FieldProps {
+  label: string;
+  isWanted: boolean;
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+}
+
+const Field = ({ label, isWanted, placeholder, value, onChange }: FieldProps) => (
+  <>
+    <CustomText style={styles.label}>
+      {label}
+      {isWanted && <CustomText style={[styles.label, styles.star]}> *</CustomText>}
+    </CustomText>
+    <CustomTextInput
+      aria-label={label}
+      placeholder={placeholder}
+      autoCapitalize="characters"
+      autoCorrect={false}
+      value={value}
+      onChangeText={onChange}
+      style={styles.field}
+    />
+  </>
+);

@@ -1,0 +1,44 @@
+import { unites_data } from '../../../constants/units';
+import type { PickedPicture } from '../../../platform/picture';
+import { isSuccess } from '../../../services/answers';
+import { searchService } from '../../../services/search';
+
+export interface StarterProduct {
+  product_name: string;
+  price: string;
+  unit: string;
+  image?: PickedPicture;
+  /** Found by the name; empty while they aren't. */
+  category_id: number | '';
+  kw_id: number | '';
+}
+
+export const emptyProduct: StarterProduct = { product_name: '', price: '', unit: '', category_id: '', kw_id: '' };
+
+/** Digits with one decimal point. */
+export function priceOf(typed: string) {
+  const [whole, ...decimals] = typed.replace(/[^\d.]/g, '').split('.');
+  return decimals.length ? `${whole}.${decimals.join('')}` : whole;
+}
+
+export const unitOf = (typed: string) => typed.replace(/[^a-z]/gi, '');
+
+export const getFilterlist = (text: string) =>
+  unites_data.filter(({ value }) => value.toLowerCase().startsWith(text.toLowerCase()));
+
+/** Sends the products one after the other, and tells the names of those that weren't taken. */
+export async function uploadProducts(products: StarterProduct[]) {
+  const lost: string[] = [];
+  for (const { product_name: name, price, unit, image, category_id, kw_id } of products) {
+    const answer = await searchService.segregationAddProduct({
+      prod_name: name,
+      kw_id,
+      category_id,
+      price: price.replace(/\.$/, ''),
+      unit,
+      image: image && { uri: image.uri, type: image.type, name },
+    });
+    if (!isSuccess(answer)) lost.push(name);
+  }
+  return lost;
+}
