@@ -1,0 +1,172 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { RootNavigation } from '../../app/navigators/RootNavigation';
+import { navigationRef, open, startWith, type Target } from '../../app/open';
+import { clearError } from '../../state/api/slice';
+import { clearAuthReducer, setUserLogOut } from '../../state/auth/slice';
+import { appStore } from '../../state/store';
+import { clearAll, getData, storeData } from '../../utils/storage';
+import { received, replies } from '../../../test/server';
+import { finishRegistration } from './parts/finishSignIn';
+
+jest.mock('../../app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
+
+const VERIFY = 'app_login_api/verify_otp';
+const VERIFY_EMAIL = 'app_login_api/verify_from_email';
+const PROFILE = 'app_login_api/get_profile';
+const REFRESH = 'app_login_api/refresh_token';
+
+const tokens = { access_token: 'A1', refresh_token: 'R1' };
+const ok = (data: unknown) => ({ status_code: 200, success: true, msg: '', data });
+const bodies = (path: string) => received.filter(request => request.path === path).map(request => request.body);
+
+const route = () => navigationRef.getCurrentRoute()?.name;
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => {
+  const found = await button(name);
+  await act(async () => void fireEvent.press(found));
+};
+const type = (label: string, text: string) =>
+  act(async () => void fireEvent.changeText(screen.getByLabelText(label), text));
+const enter = async (target: Omit<Target, 'navigator'>) => {
+  await act(async () => open({ navigator: 'AuthNavigation', ...target } as Target));
+  await waitFor(() => expect(route()).toBe(target.screen));
+};
+
+beforeEach(async () => {
+  render(
+    <Provider store={appStore}>
+      <RootNavigation />
+    </Provider>,
+  );
+  await act(async () => startWith('AuthNavigation'));
+  await button('LOGIN WITH E-MAIL');
+});
+
+afterEach(async () => {
+  await act(async () => {
+    appStore.dispatch(clearAuthReducer());
+    appStore.dispatch(clearError());
+  });
+  await clearAll();
+});
+
+test.each([
+  ['', 'Mobile should not be empty'],
+  ['900000000', 'Mobile should be equal to 10'],
+])('the number "%s" is not sent: %s', async (number, message) => {
+  await type('Mobile Number', number);
+  await press('Continue to Sign In');
+  screen.getByText(message);
+  await type('Mobile Number', '9');
+  expect(screen.queryByText(message)).toBeNull();
+  expect(bodies('app_login_api/login_app')).toEqual([]);
+});
+
+async function sendCode(code: string, email = '') {
+  await enter({ screen: 'OtpScreen', params: { mobile: '+919000000003', email } });
+  for (const [cell, key] of [...code].entries()) {
+    await act(async () => {
+      fireEvent(await screen.findByLabelText(`Digit ${cell + 1}`), 'keyPress', { nativeEvent: { key } });
+    });
+  }
+  await press('Verify And Proceed');
+}
+
+test.each([
+  ['a known user goes home', ok(tokens), ok({ userid: 7 }), 'HomeNavigation', { '@isLogin': true }, null],
+  [
+    'a new user chooses a side first',
+    ok({ ...tokens, is_new_regis: 1 }),
+    ok({ userid: 7 }),
+    'SegregationWelcomeScreen',
+    { '@isLogin': null, '@isRegis': true },
+    null,
+  ],
+  ['a wrong code', { status_code: 400, msg: 'Wrong' }, 500, 'OtpScreen', { '@access_token': null }, 'Wrong'],
+  [
+    'a code as text',
+    { status_code: '200', msg: 'Odd', data: tokens },
+    500,
+    'OtpScreen',
+    { '@access_token': null },
+    'Odd',
+  ],
+  ['no tokens', { status_code: 200, msg: 'Fine' }, 500, 'OtpScreen', { '@access_token': null }, null],
+  ['a refused profile', ok(tokens), { status_code: 401, msg: 'x' }, 'OtpScreen', { '@isLogin': null }, null],
+])('one-time password: %s', async (_, verified, profile, end, stored, error) => {
+  replies[VERIFY] = verified;
+  replies[PROFILE] = profile;
+  replies[REFRESH] = ok({ access_token: 'A2', refresh_token: 'R2' });
+  await sendCode('0123');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  await waitFor(() => expect(route()).toBe(end));
+  expect(bodies(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
+  for (const [key, value] of Object.entries(stored)) expect([key, await getData(key)]).toEqual([key, value]);
+  expect(appStore.getState().apiReducer.error).toBe(error);
+});
+
+test('three digits are no code; an e-mail code goes out as a number', async () => {
+  await sendCode('012');
+  expect(bodies(VERIFY)).toEqual([]);
+  replies[VERIFY_EMAIL] = { status_code: 400, msg: 'Wrong' };
+  await act(async () => startWith('AuthNavigation'));
+  await sendCode('0123', 'A@b.in');
+  await waitFor(() => expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'A@b.in', otp: 123 }]));
+});
+
+test('a logout that was noted before a registration ends does not end the new session', async () => {
+  await storeData('@isRegis', true);
+  appStore.dispatch(setUserLogOut());
+  await act(async () => finishRegistration(appStore));
+  expect(route()).toBe('HomeNavigation');
+  expect(appStore.getState().authReducer).toMatchObject({ isLogout: false, isLoggedIn: true });
+  expect([await getData('@isLogin'), await getData('@isRegis')]).toEqual([true, null]);
+});
+
+test.each([
+  ['1', 'MoreDetailsScreen'],
+  [undefined, 'HomeNavigation'],
+])('after a password with register %s comes %s', async (register, end) => {
+  replies[VERIFY_EMAIL] = { ...ok(tokens), register };
+  replies[PROFILE] = ok({ userid: 7 });
+  await enter({ screen: 'EmailLoginScreen' });
+  await type('Enter Email', ' Asha@Shop.in ');
+  await press('Continue to Sign In');
+  await waitFor(() => expect(route()).toBe(end));
+  expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'asha@shop.in', password: '' }]);
+});
+
+test.each([
+  ['A', '9', 'Name should not be smaller than 2.'],
+  [' Al ', '90000000001', 'Mobile should be equal to 10'],
+  [' Al ', '9000000001', undefined],
+])('more details: "%s" and %s', async (name, mobile, message) => {
+  await enter({ screen: 'MoreDetailsScreen', params: { email: 'a@b.in' } });
+  await type('Name', name);
+  await type('Mobile', mobile);
+  await press('Submit');
+  if (message) {
+    expect(screen.getAllByRole('alert').map(alert => alert.props.children)).toEqual([message]);
+    expect(bodies(VERIFY_EMAIL)).toEqual([]);
+  } else {
+    await waitFor(() => expect(route()).toBe('HomeNavigation'));
+    expect(bodies(VERIFY_EMAIL)).toEqual([{ update: true, name, mobile }]);
+  }
+});
+
+test.each([
+  [true, false, 'HomeNavigation'],
+  [true, true, 'AuthNavigation'],
+  [null, false, 'AuthNavigation'],
+])('the slides end by @isLogin %s and isLogout %s at %s', async (isLogin, isLogout, end) => {
+  await clearAll();
+  await storeData('@isLogin', isLogin);
+  if (isLogout) appStore.dispatch(setUserLogOut());
+  await act(async () => startWith('OnboardingScreen'));
+  await press('Get Started');
+  await waitFor(() => expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([end]));
+  expect(await getData('@hasSeenGetStarted')).toBe(true);
+});
