@@ -9,9 +9,9 @@ export interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   /** From `usePagedList`. */
   pages: Pages<Row>;
   /** Stands for the rows while the first page is under way. */
-  placeholder: ReactElement;
+  placeholder?: ReactElement;
   /** Shown when there are no rows. */
-  empty: ReactElement;
+  empty?: ReactElement;
 }
 
 export const PagedList = <Row,>({ pages, placeholder, empty, contentContainerStyle, ...rest }: PagedListProps<Row>) => (

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import { CustomText } from '../CustomText';
+import { Touch } from '../Touch';
+import { Productlistingstyles as styles } from './Productlisting.styles';
+
+export const listingTabs = ['Products', 'Suppliers'] as const;
+export type ListingTab = (typeof listingTabs)[number];
+
+export interface CategoryTitlesProps {
+  titles: readonly ListingTab[];
+  selected: ListingTab;
+  onSelect: (tab: ListingTab) => void;
+}
+
+/** Turns a listing from products to suppliers. */
+export const CategoryTitles = ({ titles, selected, onSelect }: CategoryTitlesProps) => (
+  <View role="tablist" style={styles.tabs}>
+    {titles.map(title => (
+      <Touch
+        key={title}
+        role="tab"
+        aria-selected={title === selected}
+        reach={8}
+        style={[styles.tab, title === selected && styles.selectedTab]}
+        onPress={() => onSelect(title)}
+      >
+        <CustomText style={[styles.tabText, title === selected && styles.selectedTabText]}>{title}</CustomText>
+      </Touch>
+    ))}
+  </View>
+);

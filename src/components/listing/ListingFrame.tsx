@@ -1,0 +1,130 @@
+import { useRef, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Action } from 'redux';
+
+import { openHome, openRequirement, openSearch } from '../../app/open';
+import { images } from '../../constants/images';
+import type { CityRecord } from '../../services/productList';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { setAppliedFilters, type ListingFilter } from '../../state/product/slice';
+import { colors } from '../../theme/colors';
+import { commonLayouts, heightPixels, widthPixels } from '../../theme/scaling';
+import { Header } from '../Header';
+import { NoDataFoundComponent } from '../NoDataFoundComponent';
+import { Picture } from '../Picture';
+import type { SheetHandle } from '../Sheet';
+import { Shimmer } from '../Shimmer';
+import { Touch } from '../Touch';
+import { CardShimmer } from './CardShimmer';
+import { CategoryHeader, type CategoryHeaderProps } from './CategoryHeader';
+import { getFilterNamesArray, type FilterKey } from './filterChips';
+import { InquirySubmittedPopup } from './InquirySubmittedPopup';
+import type { ListingFilterSheetProps } from './ListingFilterSheets';
+import { ProductData } from './ProductData';
+
+export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
+  title: string;
+  /** Where the search behind the header's icon says that it was started. */
+  searchFrom: string;
+  onBackPress: () => void;
+  FilterSheet: ComponentType<ListingFilterSheetProps>;
+  content: 'loading' | 'rows' | 'none';
+  /** City and chips stand above the rows; false for rows that no filter changes. */
+  hasFilters?: boolean;
+  /** What empties the listing before another filter is stored. The host loads anew when the filters have changed. */
+  clears: Action[];
+  /** How the filters hold a city; by its name unless told otherwise. */
+  cityOf?: (city: CityRecord) => string;
+  /** The city that is held already was chosen again. */
+  onSameCity?: (city: CityRecord) => void;
+  /** The banner under the listing asks for a requirement. It stands only under rows unless told otherwise. */
+  hasBanner?: boolean;
+  onPbrImagePress?: () => void;
+  /** The rows. */
+  children: ReactNode;
+}
+
+/** The page of a product listing: all but where its rows come from and how they are drawn. */
+export function ListingFrame(props: ListingFrameProps) {
+  const { title, searchFrom, onBackPress, FilterSheet, content, hasFilters = true, clears, tabs, children } = props;
+  const { cityOf = ({ city }) => city, onSameCity, hasBanner = content === 'rows', onPbrImagePress } = props;
+  const dispatch = useAppDispatch();
+  const filters = useAppSelector(state => state.productReducer.filters);
+  const filterSheet = useRef<SheetHandle>(null);
+  const hasChips = getFilterNamesArray(filters).length > 0;
+
+  const filterBy = (record: ListingFilter) => [...clears, setAppliedFilters(record)].forEach(dispatch);
+  const removeFromFilter = (key: FilterKey) => {
+    const { [key]: _removed, ...others } = filters;
+    filterBy(others);
+  };
+  const onCitySelect = (chosen: CityRecord) => {
+    const city = cityOf(chosen);
+    if (city === filters.city) onSameCity?.(chosen);
+    else if (chosen.city) filterBy({ ...filters, city });
+  };
+
+  return (
+    <View style={styles.page}>
+      <Header
+        title={title}
+        onBackPress={onBackPress}
+        onSearchPress={() => openSearch(searchFrom)}
+        onFilterPress={() => filterSheet.current?.open()}
+      />
+      <FilterSheet title="Filter" refRBSheet={filterSheet} />
+      {content === 'rows' && hasFilters && (
+        <>
+          <CategoryHeader city={filters.city} onCitySelect={onCitySelect} tabs={tabs} />
+          {hasChips ? (
+            <ProductData filters={filters} removeFromFilter={removeFromFilter} />
+          ) : (
+            <View style={styles.gap} />
+          )}
+        </>
+      )}
+      <View style={styles.body}>
+        {content === 'rows' && children}
+        {content === 'loading' && <Placeholders hasChips={hasChips} />}
+        {content === 'none' && (
+          <NoDataFoundComponent
+            screenName="ProductListingScreen"
+            noDataButton={{ title: 'BACK TO HOME', onPress: openHome }}
+          />
+        )}
+      </View>
+      {hasBanner && (
+        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress ?? (() => openRequirement())}>
+          <Picture source={images.ListingPbrImage} contentFit="cover" style={styles.banner} />
+        </Touch>
+      )}
+      <InquirySubmittedPopup />
+    </View>
+  );
+}
+
+/** The first card stands where its placeholder stood. */
+const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
+  <View aria-label="Loading" style={styles.placeholders}>
+    <Shimmer style={[styles.city, hasChips && styles.aboveChips]} />
+    {[1, 2, 3, 4, 5, 6].map(card => (
+      <CardShimmer key={card} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.screenBackground },
+  gap: { height: heightPixels(10) },
+  body: { flex: 1 },
+  banner: { width: widthPixels(360), height: heightPixels(70) },
+  placeholders: { flex: 1, overflow: 'hidden' },
+  city: {
+    width: widthPixels(96),
+    height: heightPixels(16),
+    marginTop: heightPixels(16),
+    marginBottom: heightPixels(34),
+    marginLeft: commonLayouts.sideMargin,
+  },
+  aboveChips: { marginBottom: heightPixels(68) },
+});

@@ -1,0 +1,37 @@
+import { ScrollView, View } from 'react-native';
+
+import { CrossSvg } from '../../resources/icons';
+import type { ListingFilter } from '../../state/product/slice';
+import { CustomText } from '../CustomText';
+import { IconButton } from '../IconButton';
+import { getFilterNamesArray, type FilterKey } from './filterChips';
+import { ProductstaticNumber, Productlistingstyles as styles } from './Productlisting.styles';
+
+interface ProductDataProps {
+  filters: ListingFilter;
+  removeFromFilter: (key: FilterKey) => void;
+}
+
+/** A chip for every filter that is on. */
+export const ProductData = ({ filters, removeFromFilter }: ProductDataProps) => (
+  <ScrollView
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+    style={styles.chips}
+    contentContainerStyle={styles.chipRow}
+  >
+    {getFilterNamesArray(filters).map(({ key, label }) => (
+      <ProductNameData key={key} label={label} onRemove={() => removeFromFilter(key)} />
+    ))}
+  </ScrollView>
+);
+
+const ProductNameData = ({ label, onRemove }: { label: string; onRemove: () => void }) => (
+  <View style={styles.chip}>
+    <CustomText style={styles.chipText}>{label}</CustomText>
+    <IconButton label={`Remove ${label}`} size={ProductstaticNumber.crossSize} onPress={onRemove}>
+      <CrossSvg width={ProductstaticNumber.crossSize} height={ProductstaticNumber.crossSize} />
+    </IconButton>
+  </View>
+);

@@ -1,0 +1,76 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+
+export const ProductstaticNumber = {
+  tabsWidth: widthPixels(142),
+  tabsHeight: heightPixels(32),
+  chipHeight: heightPixels(30),
+  chipGap: widthPixels(10),
+  crossSize: widthPixels(8),
+  supplierWidth: widthPixels(328),
+  supplierHeight: heightPixels(175),
+  supplierPictureWidth: widthPixels(68),
+  supplierPictureHeight: heightPixels(71),
+  supplierButtonWidth: widthPixels(183),
+  supplierButtonHeight: heightPixels(38),
+};
+const numbers = ProductstaticNumber;
+
+/** Of the pieces that all product listings share. */
+export const Productlistingstyles = StyleSheet.create({
+  tabs: { width: numbers.tabsWidth, height: numbers.tabsHeight, flexDirection: 'row', justifyContent: 'space-between' },
+  tab: { justifyContent: 'center', borderBottomWidth: 2, borderColor: colors.transparent },
+  selectedTab: { borderColor: colors.tagOrange },
+  tabText: { fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.headingtext },
+  selectedTabText: { fontFamily: fonts.Medium, color: colors.darkBlue },
+
+  chips: { flexGrow: 0, marginTop: heightPixels(4), marginBottom: heightPixels(10) },
+  chipRow: { gap: numbers.chipGap, paddingHorizontal: commonLayouts.sideMargin },
+  chip: {
+    height: numbers.chipHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    paddingHorizontal: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: numbers.chipHeight / 2,
+    borderColor: colors.OvGrey,
+    backgroundColor: colors.white,
+  },
+  chipText: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
+
+  supplier: {
+    alignSelf: 'center',
+    width: numbers.supplierWidth,
+    height: numbers.supplierHeight,
+    justifyContent: 'space-between',
+    marginVertical: heightPixels(8),
+    padding: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 8px ${colors.darkBlue}14`,
+  },
+  supplierTop: { flexDirection: 'row', gap: widthPixels(12) },
+  supplierPicture: { width: numbers.supplierPictureWidth, height: numbers.supplierPictureHeight, borderRadius: 6 },
+  supplierTexts: { flex: 1, gap: heightPixels(2) },
+  supplierName: {
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(14),
+    lineHeight: scaledFont(20),
+    color: colors.darkBlue,
+  },
+  supplierPlace: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(6) },
+  supplierTrusted: { fontFamily: fonts.Medium, fontSize: scaledFont(11), color: colors.tagHexGreen },
+  supplierType: { fontFamily: fonts.Regular, fontSize: scaledFont(11), color: colors.headingtext },
+  supplierButton: {
+    alignSelf: 'center',
+    width: numbers.supplierButtonWidth,
+    height: numbers.supplierButtonHeight,
+  },
+  supplierButtonText: { fontFamily: fonts.Medium, fontSize: scaledFont(13), letterSpacing: 0 },
+});

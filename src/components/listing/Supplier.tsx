@@ -1,0 +1,77 @@
+import type { ReactElement } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { openSeller } from '../../app/open';
+import { images } from '../../constants/images';
+import type { ListingItem } from '../../services/productList';
+import { colors } from '../../theme/colors';
+import { buisnessTypeString } from '../../utils/business';
+import { CustomGradientButton } from '../CustomGradientButton';
+import { CustomText } from '../CustomText';
+import { NoDataFoundComponent } from '../NoDataFoundComponent';
+import { Picture } from '../Picture';
+import { Tag } from '../Tag';
+import { Productlistingstyles as styles } from './Productlisting.styles';
+
+/** What both listings know of a seller. */
+type SellerOfRow = Pick<
+  ListingItem,
+  | 'co_name'
+  | 'profile_id'
+  | 'city'
+  | 'has_veriseal'
+  | 'ifexporter'
+  | 'ifmanu'
+  | 'ifservice'
+  | 'ifsupplier'
+  | 'ifdistributor'
+>;
+
+const supplierEntry = (row: SellerOfRow) => ({
+  suplierProfileUrl: images.suplierImage,
+  name: row.co_name,
+  profile_id: row.profile_id,
+  description: buisnessTypeString(row.ifexporter, row.ifmanu, row.ifservice, row.ifsupplier, row.ifdistributor),
+  cityText: row.city,
+  trustedText: row.has_veriseal,
+});
+type SupplierEntry = ReturnType<typeof supplierEntry>;
+
+const Supplier = ({ entry }: { entry: SupplierEntry }) => (
+  <View style={styles.supplier}>
+    <View style={styles.supplierTop}>
+      <Picture source={entry.suplierProfileUrl} style={styles.supplierPicture} />
+      <View style={styles.supplierTexts}>
+        <CustomText numberOfLines={2} style={styles.supplierName}>
+          {entry.name}
+        </CustomText>
+        <View style={styles.supplierPlace}>
+          <Tag title={entry.cityText} tagColor={colors.tagBlue} />
+          {!!entry.trustedText && <CustomText style={styles.supplierTrusted}>Trusted</CustomText>}
+        </View>
+        {!!entry.description && (
+          <CustomText numberOfLines={2} style={styles.supplierType}>
+            {` Business Type : ${entry.description}`}
+          </CustomText>
+        )}
+      </View>
+    </View>
+    <CustomGradientButton
+      title="View Supplier"
+      style={styles.supplierButton}
+      textStyle={styles.supplierButtonText}
+      onPress={() => entry.profile_id && openSeller(String(entry.profile_id))}
+    />
+  </View>
+);
+
+/** The "Suppliers" tab of a listing: a card for the seller of each row. */
+export const SupplierList = ({ rows, header }: { rows: SellerOfRow[]; header?: ReactElement }) => (
+  <FlatList
+    data={rows.map(supplierEntry)}
+    keyExtractor={(entry, index) => `${entry.profile_id} ${index}`}
+    ListHeaderComponent={header}
+    ListEmptyComponent={<NoDataFoundComponent screenName="ProductListingSuplierScreen" />}
+    renderItem={({ item }) => <Supplier entry={item} />}
+  />
+);
