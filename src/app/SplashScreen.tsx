@@ -6,32 +6,38 @@ import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { widthPixels } from '../theme/scaling';
 import { getData } from '../utils/storage';
+import { preload } from './navigators/preload';
 import { open, startWith, targets } from './open';
 import { handleNavigationForNotification, hearPresses, takeLaunchPush } from './push';
 import { startRoute } from './startRoute';
 
 const pause = 1000;
 
+const readFlags = async () => ({
+  hasSeenGetStarted: await getData('@hasSeenGetStarted'),
+  isLogin: await getData('@isLogin'),
+  isRegis: await getData('@isRegis'),
+});
+
+async function leave(isGone: () => boolean) {
+  const flags = await readFlags();
+  const pressed = await takeLaunchPush();
+  if (isGone()) return;
+
+  const route = startRoute(flags, Boolean(pressed));
+  if (route === 'SegregationWelcomeScreen')
+    open(targets.welcome); // above the splash
+  else if (route === 'HomeNavigation' && pressed) handleNavigationForNotification(pressed);
+  else startWith(route);
+}
+
 export function SplashScreen() {
   useEffect(() => {
     hearPresses();
+    readFlags().then(flags => preload(startRoute(flags, false)));
+
     let isGone = false;
-    const timer = setTimeout(async () => {
-      const flags = {
-        hasSeenGetStarted: await getData('@hasSeenGetStarted'),
-        isLogin: await getData('@isLogin'),
-        isRegis: await getData('@isRegis'),
-      };
-      const pressed = await takeLaunchPush();
-      if (isGone) return;
-
-      const route = startRoute(flags, Boolean(pressed));
-      // The splash stays beneath the welcome.
-      if (route === 'SegregationWelcomeScreen') open(targets.welcome);
-      else if (route === 'HomeNavigation' && pressed) handleNavigationForNotification(pressed);
-      else startWith(route);
-    }, pause);
-
+    const timer = setTimeout(() => leave(() => isGone), pause);
     return () => {
       isGone = true;
       clearTimeout(timer);

@@ -4,6 +4,8 @@ interface StartFlags {
   isRegis: unknown;
 }
 
+export type StartRoute = ReturnType<typeof startRoute>;
+
 /** Where the app starts. A registration that was left halfway goes on, unless a notification was pressed. */
 export function startRoute({ hasSeenGetStarted, isLogin, isRegis }: StartFlags, isPressed: boolean) {
   if (hasSeenGetStarted !== true) return 'OnboardingScreen';

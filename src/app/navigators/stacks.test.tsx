@@ -1,5 +1,5 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { pbrNoData } from '../../state/account/slice';
@@ -12,7 +12,11 @@ import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+  const Broken = () => {
+    throw new Error('broken');
+  };
+  const screens = new Proxy({}, { get: (_, name) => (name === 'AboutUsScreen' ? Broken : Blank) });
+  return { screens, onboarding: Blank, microCategoryFilter: Blank };
 });
 jest.mock('./HomeNavigation', () => ({ HomeNavigation: () => null }));
 
@@ -91,4 +95,12 @@ test('of two screens in one stack the first stays beneath the second', async () 
     }
     expect(seen).toEqual(['NewChatScreen', 'EnquireListBySellerScreen', 'MyRequirementScreen', 'HomeNavigation']);
   }
+});
+
+test('a screen that breaks offers the way back to the others', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await go(() => open(targets.terms, targets.aboutUs));
+  screen.getByText('Something went wrong!');
+  await go(() => fireEvent.press(screen.getByRole('button', { name: 'Go Back' })));
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TermAndConditionScreen');
 });
