@@ -140,6 +140,8 @@ function listedSeller(seller: Seller): Partial<ListingItem> {
   return {
     ...listed(seller),
     ...businessTypes(seller),
+    // The search counts the years.
+    member_since: new Date().getFullYear() - seller.since,
     ua_buyer_feedback: seller.feedback.toFixed(1),
     super_pravella_seller: hasMark(seller, 'z'),
     business_type: businessType(seller),

@@ -36,10 +36,9 @@ const ribbons: Ribbons = [
 export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ...on }: NewProductCategoryPProps) {
   if (showShimmer) return <CardShimmer />;
   const card = listingItemToCard(product);
-  const { memberSince, mCatalogDomain, catalogDomain } = card;
+  const { memberSince, businessType, mCatalogDomain, catalogDomain } = card;
   const key = card.isProductRecord ? card.productID : card.profileId;
   const website = mCatalogDomain || catalogDomain;
-  const price = card.rupess || card.rupessRange;
   const isMember = !!memberSince && memberSince !== '0' && String(memberSince).toLowerCase() !== '0 years';
 
   return (
@@ -55,27 +54,26 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
       overPicture={
         card.madeIndia && <Picture source={images.IndiaNewImage} size={widthPixels(22)} style={styles.india} />
       }
-      facts={
-        <>
-          {!!price && (
-            <CustomText numberOfLines={1} style={styles.price}>
-              {price}
-            </CustomText>
-          )}
-          {!!card.mText && (
-            <CustomText numberOfLines={1} style={styles.fact}>
-              MOQ: {card.mText}
-            </CustomText>
-          )}
-          {(isMember || !!card.businessType) && (
-            <View style={styles.row}>
-              {isMember && <Tag title={`${memberSince} Years`} tagColor={colors.textColor} tagStyle={styles.tag} />}
-              {!!card.businessType && (
-                <CustomText style={[styles.fact, styles.shrinking]}>Business Type : {card.businessType}</CustomText>
-              )}
-            </View>
-          )}
-        </>
+      price={card.rupess || card.rupessRange}
+      moq={card.mText}
+      underPrice={
+        (isMember || !!businessType) && (
+          <View style={styles.row}>
+            {isMember && (
+              <Tag
+                title={`${memberSince} Years`}
+                tagColor={colors.textColor}
+                tagStyle={styles.tag}
+                tagContainerStyle={styles.tagPlace}
+              />
+            )}
+            {!!businessType && (
+              <CustomText numberOfLines={1} style={styles.businessType}>
+                Business Type : {businessType}
+              </CustomText>
+            )}
+          </View>
+        )
       }
       besideCity={
         !!website && (
@@ -98,11 +96,15 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
 
 const styles = StyleSheet.create({
   india: { position: 'absolute', top: heightPixels(175), right: widthPixels(10) },
-  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), color: colors.lightNessBlue },
-  fact: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textColor },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
-  shrinking: { flexShrink: 1 },
-  tag: { minWidth: widthPixels(60), textAlign: 'center', backgroundColor: colors.inputBackground },
+  businessType: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(11), color: colors.headingtext },
+  tagPlace: { margin: 0 },
+  tag: {
+    minWidth: widthPixels(60),
+    textAlign: 'center',
+    paddingHorizontal: widthPixels(6),
+    backgroundColor: colors.inputBackground,
+  },
   website: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
   mobileSite: { width: widthPixels(54), height: heightPixels(18) },
   link: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.containsBlue },

@@ -50,7 +50,7 @@ export function ProductCardSmall({ product, onPress, onWishlistPress, style }: P
           </CustomText>
           <View style={styles.row}>
             <Tag title={product.readyWrite} />
-            <Tag title={product.mumbaiWrite ?? ''} />
+            <Tag title={product.mumbaiWrite ?? ''} numberOfLines={1} tagContainerStyle={styles.city} />
           </View>
           <CustomText numberOfLines={1}>{product.rupess}</CustomText>
           <CustomText numberOfLines={1}>{product.mText}</CustomText>
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: heightPixels(3), padding: widthPixels(8) },
   name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  city: { flexShrink: 1 },
   inquiry: { width: widthPixels(100), height: commonLayouts.buttonHeight.small },
   buttonText: { fontSize: scaledFont(11), letterSpacing: 0 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '../../constants/images';
+import { StarSvg } from '../../resources/icons';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { scaledFont, widthPixels } from '../../theme/scaling';
@@ -29,6 +30,8 @@ const ribbons: Ribbons = [
   ['isIndustrialLeader', images.IndustrialLeader, 65, 18],
 ];
 
+const starSize = widthPixels(11);
+
 /** The card of the vertical lists. */
 export function ProductCategory({ product: card = {}, showShimmer, setSellerDataRef, ...on }: ProductCategoryProps) {
   if (showShimmer) return <CardShimmer />;
@@ -48,27 +51,18 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
       overPicture={
         on.onWishListPress && <WishlistHeart productID={card.productID} onPress={() => on.onWishListPress?.(card)} />
       }
-      facts={
-        !!rupess && (
-          <View style={styles.prices}>
-            <CustomText numberOfLines={1} style={styles.price}>
-              {rupess}
-            </CustomText>
-            {!!mText && (
-              <CustomText numberOfLines={1} style={styles.moq}>
-                MOQ: {mText}
-              </CustomText>
-            )}
-          </View>
-        )
-      }
+      price={rupess}
+      moq={!!rupess && mText}
       besideCompany={
         !!buyerFeedback &&
         buyerFeedback !== '0' && (
-          <CustomText style={styles.rating}>
-            {buyerFeedback}
-            <CustomText style={styles.star}>⭐</CustomText>
-          </CustomText>
+          <View style={styles.rating}>
+            <CustomText style={styles.feedback}>{buyerFeedback}</CustomText>
+            {/* Not every browser has the sign. */}
+            <View role="img" aria-label="⭐">
+              <StarSvg width={starSize} height={starSize} />
+            </View>
+          </View>
         )
       }
       besideCity={
@@ -80,15 +74,6 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
 }
 
 const styles = StyleSheet.create({
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: widthPixels(12) },
-  price: {
-    flexShrink: 0,
-    maxWidth: widthPixels(160),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(15),
-    color: colors.lightNessBlue,
-  },
-  moq: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textColor },
-  rating: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
-  star: { fontSize: scaledFont(9) },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  feedback: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
 });

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, gap: heightPixels(16), paddingHorizontal: widthPixels(16), paddingBottom: heightPixels(16) },
   row: { flexDirection: 'row', gap: widthPixels(12) },
   half: { flex: 1 },
-  unit: { minHeight: heightPixels(56) },
+  unit: { minHeight: heightPixels(66) },
   cities: {
     maxHeight: heightPixels(160),
     marginTop: heightPixels(4),

@@ -28,8 +28,9 @@ interface WideCardProps extends Pick<ContactOptions, 'withoutNumber' | 'onSent' 
   onPress?: () => void;
   onWhatsapp?: () => void;
   overPicture?: ReactNode;
-  /** Under the name. */
-  facts: ReactNode;
+  price?: ReactNode;
+  moq?: ReactNode;
+  underPrice?: ReactNode;
   besideCompany?: ReactNode;
   besideCity?: ReactNode;
   besideBadges?: ReactNode;
@@ -37,8 +38,8 @@ interface WideCardProps extends Pick<ContactOptions, 'withoutNumber' | 'onSent' 
 
 /** A product or a supplier across the screen, and on other people's products the ways to the seller. */
 export function WideCard(props: WideCardProps) {
-  const { card, ribbons, standIn, standInHeight, onPress, onWhatsapp, overPicture, facts } = props;
-  const { besideCompany, besideCity, besideBadges, ...contactOptions } = props;
+  const { card, ribbons, standIn, standInHeight, onPress, onWhatsapp, overPicture, price, moq } = props;
+  const { underPrice, besideCompany, besideCity, besideBadges, ...contactOptions } = props;
   const isOwn = useAppSelector(state => sameId(state.authReducer.profileData?.profile_id, card.profileId));
   const { call, inquire, overlays } = useSellerContact(
     {
@@ -51,6 +52,9 @@ export function WideCard(props: WideCardProps) {
     { ...contactOptions, needsProductId: true },
   );
 
+  // A supplier's row often bears the company's name twice.
+  const hasCompany = !!card.companyName && card.companyName !== card.description;
+
   return (
     <View style={styles.strip}>
       {/* Screen readers skip a button's content: for them the name is the button. */}
@@ -59,7 +63,7 @@ export function WideCard(props: WideCardProps) {
           source={card.productImageUrl}
           standIn={standIn}
           style={styles.picture}
-          standInStyle={{ height: heightPixels(standInHeight) }}
+          standInStyle={[styles.standIn, { height: heightPixels(standInHeight) }]}
         />
         {ribbons.map(
           ([flag, picture, width, height]) =>
@@ -78,10 +82,24 @@ export function WideCard(props: WideCardProps) {
               </CustomText>
             </Touch>
           )}
-          {facts}
-          {(!!card.companyName || !!besideCompany) && (
+          {(!!price || !!moq) && (
+            <View style={styles.prices}>
+              {!!price && (
+                <CustomText numberOfLines={1} style={styles.price}>
+                  {price}
+                </CustomText>
+              )}
+              {!!moq && (
+                <CustomText numberOfLines={1} style={styles.moq}>
+                  MOQ: {moq}
+                </CustomText>
+              )}
+            </View>
+          )}
+          {underPrice}
+          {(hasCompany || !!besideCompany) && (
             <View style={styles.row}>
-              {!!card.companyName && (
+              {hasCompany && (
                 <CustomText numberOfLines={1} style={styles.company}>
                   {capitalize(card.companyName)}
                 </CustomText>
@@ -128,6 +146,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: '100%', height: heightPixels(210), backgroundColor: colors.white },
+  standIn: { backgroundColor: colors.searchBackGround },
   ribbon: {
     position: 'absolute',
     top: 0,
@@ -137,22 +156,30 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   body: {
-    gap: heightPixels(6),
+    gap: heightPixels(4),
     padding: widthPixels(12),
     borderTopWidth: 1,
     borderColor: colors.borderGrey,
   },
   name: { fontFamily: fonts.Medium, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: widthPixels(12) },
+  price: {
+    maxWidth: widthPixels(190),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(15),
+    color: colors.lightNessBlue,
+  },
+  moq: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPixels(8) },
   company: {
     flexShrink: 1,
     maxWidth: widthPixels(260),
-    fontFamily: fonts.Regular,
+    fontFamily: fonts.Medium,
     fontSize: scaledFont(12),
     color: colors.textColor,
   },
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
   cityText: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
-  buttons: { marginTop: heightPixels(6) },
+  buttons: { marginTop: heightPixels(8) },
 });
