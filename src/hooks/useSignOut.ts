@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import type { Dispatch } from 'redux';
 
 import { navigatorNames } from '../constants/routes';
@@ -33,25 +33,30 @@ const resets = [
   clearAuthReducer, // stops what the workers still have under way
 ];
 
+/** Several screens may watch, and the first one's own actions come back to all of them. */
+let isEnding = false;
+
 /** Once the session is over, forgets the user on the device and starts anew with the sign-in. */
 export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) => boolean) {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState, subscribe } = useStore<AppState>();
 
   const end = useEffectEvent(() => {
-    // Several screens may watch. The first of them has put the flags back.
-    if (!isOver(getState())) return;
+    if (isEnding || !isOver(getState())) return;
+    isEnding = true;
     for (const reset of resets) dispatch(reset());
+    isEnding = false;
     clearAll();
     resetStack({ navigation, index: 0, screen: navigatorNames.authNavigation });
   });
 
-  const mustEnd = useSelector(isOver);
+  // Asks the store itself: a screen that is covered isn't drawn when a value changes.
   useEffect(() => {
-    if (mustEnd) end();
-  }, [mustEnd]);
+    end();
+    return subscribe(() => end());
+  }, [subscribe]);
 }
 
-/** Signs out after a logout or a refused refresh. Needs a place that is never frozen. */
+/** Signs out after a logout or a refused refresh. */
 export const useSignOut = (navigation: Resettable) =>
   useSessionEnd(navigation, ({ authReducer }) => authReducer.isLogout);
 

@@ -9,6 +9,7 @@ import { type AppState, useAppSelector } from '../../state';
 import { setAppliedFilters } from '../../state/product/slice';
 import { type Role, selectRole } from '../../state/role';
 import { HomeTab } from '../bar/HomeTab';
+import { SideDrawer } from '../drawer/SideDrawer';
 import { linkPlan } from '../linkPlan';
 import { open } from '../open';
 import { type ScreenComponent, screenFrame } from './lazyScreen';
@@ -64,15 +65,18 @@ export const HomeNavigation: ScreenComponent = ({ route }) => {
   );
 
   return (
-    <Tabs.Navigator
-      backBehavior="history"
-      screenOptions={{ headerShown: false }}
-      screenLayout={screenFrame}
-      tabBar={props => <HomeTab {...props} />}
-    >
-      {tabs[role].map(([name, tabBarLabel, component]) => (
-        <Tabs.Screen key={name} name={name} component={component} options={{ tabBarLabel }} />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        backBehavior="history"
+        screenOptions={{ headerShown: false }}
+        screenLayout={screenFrame}
+        tabBar={props => <HomeTab {...props} />}
+      >
+        {tabs[role].map(([name, tabBarLabel, component]) => (
+          <Tabs.Screen key={name} name={name} component={component} options={{ tabBarLabel }} />
+        ))}
+      </Tabs.Navigator>
+      <SideDrawer />
+    </>
   );
 };

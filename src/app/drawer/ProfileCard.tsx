@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Picture } from '../../components/Picture';
+import { CustomText } from '../../components/CustomText';
+import { Tag } from '../../components/Tag';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { useStartSelling } from '../../hooks/useStartSelling';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { setCurrentScreen } from '../../state/home/slice';
+import { isSellerView } from '../../state/role';
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { open, targets } from '../open';
+
+export function ProfileCard({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(({ authReducer }) => authReducer.profileData);
+  const sellerView = useAppSelector(isSellerView);
+  const { startSelling } = useStartSelling();
+
+  const profileImagePress = () => {
+    onClose();
+    open(targets.profile);
+  };
+
+  const onBuyerPress = () => {
+    onClose();
+    dispatch(setCurrentScreen(true));
+  };
+
+  const onSellerPress = () => {
+    onClose();
+    if (profile?.is_seller) dispatch(setCurrentScreen(false));
+    else if (profile?.isseller) open(targets.businessIdentity);
+    else startSelling();
+  };
+
+  const sellerSwitch = profile?.ifpaid
+    ? { image: images.SellerNewDashboard, name: 'Seller Dashboard' }
+    : { image: images.SwichAsSeller, name: 'Switch to Seller' };
+  const role = sellerView
+    ? { image: images.SwichAsBuyer, name: 'Explore as Buyer', onPress: onBuyerPress }
+    : { ...sellerSwitch, onPress: onSellerPress };
+
+  return (
+    <View style={styles.card}>
+      <Picture
+        source={profile?.user_image ? { uri: `data:image/png;base64,${profile.user_image}` } : null}
+        fallback={images.UserBlankCircle}
+        contentFit="cover"
+        size={pictureSize}
+        style={styles.picture}
+      />
+      <View style={styles.facts}>
+        <Touch label="My Profile" onPress={profileImagePress}>
+          <CustomText numberOfLines={1} style={styles.name}>
+            {profile?.name || profile?.user_name}
+          </CustomText>
+          <View style={styles.tags}>
+            {!!profile?.city && <Tag title={profile.city} tagColor={colors.lightNessBlue} />}
+            <Tag title="Active" tagColor={colors.tagHexGreen} />
+          </View>
+        </Touch>
+        <Touch label={role.name} reach={8} onPress={role.onPress}>
+          <Picture source={role.image} style={styles.role} />
+        </Touch>
+      </View>
+    </View>
+  );
+}
+
+const pictureSize = widthPixels(60);
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: widthPixels(14), marginTop: heightPixels(20), marginBottom: heightPixels(8) },
+  picture: { borderRadius: pictureSize / 2 },
+  facts: { flex: 1, alignItems: 'flex-start', gap: heightPixels(10) },
+  name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(16), color: colors.darkBlue },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -2 },
+  role: { width: widthPixels(150), height: widthPixels(25) },
+});

@@ -1,0 +1,119 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import Svg, { Circle, Line } from 'react-native-svg';
+
+import { CustomText } from '../../components/CustomText';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { useSlide } from '../../hooks/useSlide';
+import { colors } from '../../theme/colors';
+import { fonts } from '../../theme/fonts';
+import { heightPixels, hp, scaledFont, widthPixels } from '../../theme/scaling';
+import type { MenuEntry, MenuSection } from '../open/accountMenu';
+
+interface SectionProps extends MenuSection {
+  /** The section that is unfolded, if any. */
+  openHeading: string;
+  selectedLabel: string;
+  onToggle: () => void;
+  onSelect: (entry: MenuEntry) => void;
+}
+
+export function Section(props: SectionProps) {
+  const { heading, image, entries, isEntry, openHeading, selectedLabel, onToggle, onSelect } = props;
+  const isOpen = openHeading === heading;
+  // It makes way faster for another section than it folds by itself.
+  const { progress, isDrawn } = useSlide(isOpen, isOpen || !openHeading ? 400 : 300, true);
+  const isLit = isOpen || (isDrawn && !openHeading);
+  const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, entries.length * rowHeight] });
+
+  return (
+    <View style={[styles.card, isLit && styles.litCard]}>
+      <Touch
+        aria-expanded={isEntry ? undefined : isOpen}
+        style={[styles.heading, isLit && styles.litHeading]}
+        onPress={isEntry ? () => onSelect(entries[0]) : onToggle}
+      >
+        <Picture source={images[image]} size={widthPixels(20)} />
+        <CustomText style={[styles.headingText, isLit && { color: colors.black }]}>{heading}</CustomText>
+        <Picture
+          source={images.BlackRectangleArrow}
+          size={widthPixels(14)}
+          tintColor={isLit ? colors.tagOrange : colors.black}
+          style={!isLit && styles.closedArrow}
+        />
+      </Touch>
+      {isDrawn && (
+        <Animated.View style={[styles.entries, { height }]}>
+          {entries.map((entry, index) => (
+            <Pressable
+              key={entry.label}
+              role="button"
+              style={({ pressed }) => [styles.entry, pressed && styles.pressedEntry]}
+              onPress={() => onSelect(entry)}
+            >
+              <Mark isFirst={index === 0} isLast={index === entries.length - 1} />
+              <CustomText
+                numberOfLines={1}
+                style={[styles.label, entry.label === selectedLabel && { color: colors.tagOrange }]}
+              >
+                {entry.label}
+              </CustomText>
+            </Pressable>
+          ))}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const rowHeight = hp(5);
+const middle = rowHeight / 2;
+const markWidth = 10;
+
+/** A dot, with the dashes that join it to its neighbours. */
+const Mark = ({ isFirst, isLast }: { isFirst: boolean; isLast: boolean }) => (
+  <Svg width={markWidth} height={rowHeight}>
+    <Line
+      x1={markWidth / 2}
+      x2={markWidth / 2}
+      y1={isFirst ? middle : 0}
+      y2={isLast ? middle : rowHeight}
+      stroke={colors.lightGrey}
+      strokeWidth={1.5}
+      strokeDasharray="3 3"
+    />
+    <Circle cx={markWidth / 2} cy={middle} r={3.5} fill={colors.tagOrange} />
+  </Svg>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: heightPixels(12),
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: colors.borderGrey,
+    borderRadius: widthPixels(10),
+  },
+  litCard: { borderColor: colors.tagOrange },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(12),
+    minHeight: Math.max(44, heightPixels(48)),
+    paddingHorizontal: widthPixels(14),
+  },
+  litHeading: { backgroundColor: colors.backGroundOrange },
+  headingText: { flex: 1, fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.headingtext },
+  closedArrow: { transform: [{ rotate: '-90deg' }] },
+  entries: { overflow: 'hidden' },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(17),
+    height: rowHeight,
+    paddingHorizontal: widthPixels(19),
+  },
+  pressedEntry: { backgroundColor: colors.screenBackground },
+  label: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.black },
+});

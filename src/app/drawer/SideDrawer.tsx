@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { SidePanel } from '../../components/SidePanel';
+import { useSellerCatalog } from '../../hooks/useSellerCatalog';
+import { useSignOut } from '../../hooks/useSignOut';
+import { appVersion } from '../../platform/device';
+import { type AppState, useAppSelector } from '../../state';
+import { isSellerView } from '../../state/role';
+import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '../open/accountMenu';
+import { onOpenDrawer } from '../open/drawer';
+import { ProfileCard } from './ProfileCard';
+import { Section } from './Section';
+
+interface CustumSideDrawerProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
+  const { dispatch, getState } = useStore<AppState>();
+  const profileId = useAppSelector(({ authReducer }) => authReducer.profileData?.profile_id);
+  const hasDeletedAccount = useAppSelector(({ accountReducer }) => accountReducer.hasDeletedAccount);
+  const sellerView = useAppSelector(isSellerView);
+  const [openHeading, setOpenHeading] = useState('');
+  const [selectedLabel, setSelectedLabel] = useState('');
+
+  const close = () => {
+    setOpenHeading('');
+    onClose();
+  };
+
+  const handleItemPress = (entry: MenuEntry) => {
+    close();
+    logMenuEntry(entry, getState().authReducer.profileData?.userid);
+    runMenuEntry(entry, dispatch);
+  };
+
+  if (!visible) return null;
+  return (
+    <SidePanel title="Account" onClose={close}>
+      <ProfileCard onClose={close} />
+      {accountMenu({ sellerView, hasDeletedAccount, version: appVersion, profileId }).map(section => (
+        <Section
+          key={section.heading}
+          {...section}
+          openHeading={openHeading}
+          selectedLabel={selectedLabel}
+          onToggle={() => setOpenHeading(openHeading === section.heading ? '' : section.heading)}
+          onSelect={entry => {
+            // What leads to a page leaves no trace in the menu.
+            if (!section.isEntry) setSelectedLabel(entry.target ? '' : entry.label);
+            handleItemPress(entry);
+          }}
+        />
+      ))}
+    </SidePanel>
+  );
+}
+
+/** Stands at the home, where it also ends the session after a sign-out. Screens open it with `openDrawer`. */
+export function SideDrawer() {
+  const [isVisible, setIsVisible] = useState(false);
+  useEffect(() => onOpenDrawer(() => setIsVisible(true)), []);
+  useSignOut(useNavigation());
+  useSellerCatalog();
+  return <CustumSideDrawer visible={isVisible} onClose={() => setIsVisible(false)} />;
+}
