@@ -1,0 +1,64 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setError } from '../../state/api/slice';
+import { setProfileData } from '../../state/auth/slice';
+import { setCurrentScreen } from '../../state/home/slice';
+import { appStore } from '../../state/store';
+import { navigationRef, open, startAtHome, startWith, targets } from '../open';
+import { RootNavigation } from './RootNavigation';
+
+jest.mock('./screens', () => {
+  const Blank = () => null;
+  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+});
+jest.mock('../bar/HomeTab', () => ({ HomeTab: () => null }));
+jest.mock('../drawer/SideDrawer', () => ({ SideDrawer: () => null }));
+jest.mock('../../platform/links', () => ({ launchLink: async () => mockLink }));
+let mockLink = '';
+
+const go = (move: () => void) => act(async () => move());
+const current = () => navigationRef.getCurrentRoute();
+
+beforeEach(() => {
+  mockLink = '';
+  render(
+    <Provider store={appStore}>
+      <RootNavigation />
+    </Provider>,
+  );
+});
+
+test('the tabs follow the role, also while the home is shown', async () => {
+  await go(() => startWith('HomeNavigation'));
+  const names = () => navigationRef.getRootState()?.routes[0].state?.routeNames?.join(' ');
+  const buyers = 'HomeScreen MyRequirementScreen AddScreen CommunityScreen AccountScreen';
+  const sellers = 'InquiryScreen AddScreen NewBuyLeadListingScreen AddNewProductScreen';
+  expect(names()).toBe(buyers);
+  const seller = { userid: 7, profile_id: 1, is_seller: true };
+  await go(() => appStore.dispatch(setProfileData(seller)));
+  expect(names()).toBe(`SellFreeSellerHomeScreen ${sellers}`);
+  await go(() => appStore.dispatch(setProfileData({ ...seller, ifpaid: true })));
+  expect(names()).toBe(`SellPaidSellerHomeScreen ${sellers}`);
+  await go(() => appStore.dispatch(setCurrentScreen(true)));
+  expect(names()).toBe(buyers);
+});
+
+test('the link that started the app opens its page, but not over that of a pressed notification', async () => {
+  mockLink = 'orvanta://search?a=1&q=steel+pipe&city=Pune';
+  await go(() => startWith('HomeNavigation'));
+  await waitFor(() =>
+    expect(current()).toMatchObject({ name: 'ProductListingScreen', params: { title: 'steel pipe' } }),
+  );
+  expect(appStore.getState().productReducer.filters).toEqual({ city: 'Pune' });
+  await go(() => startAtHome(targets.plans));
+  expect(current()?.name).toBe('PlansScreen');
+});
+
+test('leaving the home clears a pending error', async () => {
+  await go(() => startWith('HomeNavigation'));
+  appStore.dispatch(setError(''));
+  await go(() => open(targets.plans));
+  expect(appStore.getState().apiReducer.error).toBeNull();
+});
