@@ -27,3 +27,7 @@ export { ModalPopup } from './ModalPopup';
 export { ModalPopupItemOne } from './ModalPopupItemOne';
 export { SimilarProduct } from './SimilarProduct';
 export { View } from './View';
+export { ProductCard } from './listing/ProductCard';
+export { ProductCardSmall } from './listing/ProductCardSmall';
+export { ProductCategory } from './listing/ProductCategory';
+export { ProductCategorySmall } from './listing/ProductCategorySmall';

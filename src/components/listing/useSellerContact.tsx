@@ -90,7 +90,7 @@ export function useSellerContact(target: ContactTarget, options: ContactOptions 
     if (passesGate()) setShown('sheet');
   };
 
-  const send = (filled: InquiryRequest) => {
+  const setRequestJson = (filled: InquiryRequest) => {
     const request = {
       ...filled,
       mobile: profile()?.default_mobile ?? '0',
@@ -125,7 +125,7 @@ export function useSellerContact(target: ContactTarget, options: ContactOptions 
           title={title}
           unit={mText}
           enquiryDetail={inquiryDefaults}
-          setEnquiryDetail={send}
+          setEnquiryDetail={setRequestJson}
           onClosed={close}
         />
       ) : null,
