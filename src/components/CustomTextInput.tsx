@@ -18,6 +18,7 @@ export interface CustomTextInputProps extends TextInputProps {
 export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextInputProps) => (
   <>
     <TextInput
+      allowFontScaling={false}
       {...rest}
       placeholderTextColor={colors.placeholder}
       style={[styles.input, webFocus, style, error ? styles.wrong : styles.right]}

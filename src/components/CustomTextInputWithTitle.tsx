@@ -22,6 +22,7 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
       <View style={[styles.container, containerStyle, wrong ? styles.wrongBorder : styles.border]}>
         <CustomText style={[styles.title, wrong && styles.wrongText]}>{title}</CustomText>
         <TextInput
+          allowFontScaling={false}
           aria-label={title}
           placeholderTextColor={colors.placeholder}
           multiline

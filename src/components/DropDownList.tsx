@@ -79,6 +79,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
           <View style={[styles.searchRow, { height: anchor.height }]}>
             {props.searchIcon ?? <Picture source={images.search} size={heightPixels(20)} />}
             <TextInput
+              allowFontScaling={false}
               autoFocus
               placeholder={search}
               placeholderTextColor={colors.placeholder}

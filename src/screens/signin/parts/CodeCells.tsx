@@ -40,6 +40,7 @@ export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
       {cells.map(cell => (
         <View key={cell} style={styles.cell}>
           <TextInput
+            allowFontScaling={false}
             ref={input => void (inputs.current[cell] = input)}
             aria-label={`Digit ${cell + 1}`}
             keyboardType="number-pad"

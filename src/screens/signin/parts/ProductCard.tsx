@@ -55,6 +55,7 @@ export function ProductCard(props: ProductCardProps) {
         <View style={styles.fields}>
           <View style={[styles.box, isNameMissing && styles.wrongBox]}>
             <TextInput
+              allowFontScaling={false}
               {...field}
               placeholder="Product Name"
               value={product.product_name}
@@ -66,6 +67,7 @@ export function ProductCard(props: ProductCardProps) {
           <View style={styles.box}>
             <Picture source={images.rupesImage} size={numbers.pen} />
             <TextInput
+              allowFontScaling={false}
               {...field}
               placeholder="Price"
               keyboardType="numeric"
@@ -74,6 +76,7 @@ export function ProductCard(props: ProductCardProps) {
             />
             <View style={styles.divider} />
             <TextInput
+              allowFontScaling={false}
               {...field}
               placeholder="Unit"
               autoCorrect={false}
