@@ -54,6 +54,12 @@ export const sellerChat = (rfId: Id): Target => ({
   params: { rfId },
 });
 
+export const leadChat = (leadId: Id, connectedSellerId?: Id): Target => ({
+  navigator: 'InquiryStackNavigations',
+  screen: 'NewChatBuyLeadScreen',
+  params: { connectedSellerId, leadId },
+});
+
 export const productList = (title: string): Target => ({
   navigator: 'ProductStackNavigations',
   screen: 'ProductListingScreen',

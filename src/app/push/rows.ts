@@ -1,6 +1,6 @@
-import type { ProfileRecord } from '../../services/auth';
 import type { PushData } from '../../platform/push';
-import { buyerChat, sellerChat, type Target, targets, webPage } from '../open/targets';
+import type { ProfileRecord } from '../../services/auth';
+import { buyerChat, leadChat, sellerChat, type Target, targets, webPage } from '../open/targets';
 import { profileSection } from './profileSection';
 
 export interface PushContext {
@@ -31,17 +31,9 @@ const inquiries = ({ rfi_id }: PushData): Target[] => [
   ...(rfi_id ? [sellerChat(rfi_id)] : []),
 ];
 
-const leads: Places = ({ lead_id, connected_seller_id }) => [
+const leads = ({ lead_id, connected_seller_id }: PushData): Target[] => [
   targets.buyLeads,
-  ...(lead_id
-    ? [
-        {
-          navigator: 'InquiryStackNavigations',
-          screen: 'NewChatBuyLeadScreen',
-          params: { connectedSellerId: connected_seller_id, leadId: lead_id },
-        } as const,
-      ]
-    : []),
+  ...(lead_id ? [leadChat(lead_id, connected_seller_id)] : []),
 ];
 
 const profile: Places = (_data, context) => [
