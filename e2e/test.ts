@@ -31,7 +31,7 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
       const browser = await playwright.chromium.launch({
         executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
         args: [
-          `--host-resolver-rules=MAP marketplace.localhost:80 127.0.0.1:${marketplace.port}`,
+          `--host-resolver-rules=MAP marketplace.localhost:80 127.0.0.1:${marketplace.port},MAP localhost:4100 127.0.0.1:${marketplace.port}`,
           '--use-fake-ui-for-media-stream',
           '--use-fake-device-for-media-stream',
           '--disable-background-networking',
@@ -45,7 +45,8 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
     { scope: 'worker' },
   ],
 
-  baseURL: ({ site }, provide) => provide(site),
+  // E2E_URL tries the journeys on an app that is running already.
+  baseURL: ({ site }, provide) => provide(process.env.E2E_URL ?? site),
 
   market: async ({ marketplace }, provide) => {
     marketplace.control.reset();

@@ -1,0 +1,70 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+
+/** Accounts that every marketplace starts with. */
+export const accounts = { paidSeller: '9000000001', freeSeller: '9000000002', buyer: '9000000003' };
+export const code = '1234';
+
+/** The pages beneath have fields of the same names. */
+const shown = (field: Locator) => field.filter({ visible: true });
+
+export const onboardingPage = (page: Page) => ({
+  skip: page.getByRole('button', { name: 'Skip' }),
+  /** Turns the pages to the given one, counted from 1. */
+  swipeTo: async (number: number) => {
+    await page.getByRole('img', { name: 'Page 1 of 4' }).waitFor();
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel((number - 1) * 360, 0);
+    await expect(page.getByRole('img', { name: `Page ${number} of 4` })).toBeVisible();
+  },
+});
+
+export const loginPage = (page: Page) => ({
+  mobile: page.getByLabel('Mobile Number'),
+  email: page.getByLabel('E-mail'),
+  next: page.getByRole('button', { name: 'Continue to Sign In' }),
+  withPassword: page.getByRole('button', { name: 'LOGIN WITH E-MAIL' }),
+  chooseCountry: async (name: string) => {
+    await page.getByRole('button', { name: /^Country: / }).click();
+    await page.getByPlaceholder('Search Country').fill(name);
+    await page.getByRole('button', { name, exact: false }).last().click();
+  },
+});
+
+export const codePage = (page: Page) => ({
+  cells: page.getByLabel(/^Digit \d$/),
+  enter: async (digits: string) => {
+    await page.getByLabel('Digit 1').click();
+    await page.keyboard.type(digits);
+    await page.getByRole('button', { name: 'Verify And Proceed' }).click();
+  },
+});
+
+export const passwordPage = (page: Page) => ({
+  email: shown(page.getByPlaceholder('Enter Email')),
+  password: shown(page.getByPlaceholder('Password', { exact: true })),
+  next: page.getByRole('button', { name: 'Continue to Sign In' }),
+  forgotten: page.getByRole('button', { name: 'Forgot password?' }),
+});
+
+export const newPasswordPage = (page: Page) => ({
+  password: shown(page.getByPlaceholder('Password', { exact: true })),
+  confirmation: page.getByPlaceholder('Confirm Password'),
+  save: page.getByRole('button', { name: 'SET PASSWORD' }),
+});
+
+export const homeTab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
+
+/** Opens the app as one who has seen the onboarding. */
+export async function openLogin(page: Page) {
+  await page.addInitScript(() => localStorage.setItem('@hasSeenGetStarted', 'true'));
+  await page.goto('/');
+}
+
+/** Brings an account to its home, the way a user goes. */
+export async function signIn(page: Page, mobile = accounts.buyer) {
+  await openLogin(page);
+  await loginPage(page).mobile.fill(mobile);
+  await loginPage(page).next.click();
+  await codePage(page).enter(code);
+  await expect(homeTab(page, 'Home')).toBeVisible();
+}
