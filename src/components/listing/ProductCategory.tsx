@@ -67,13 +67,16 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
       }
       besideCity={
         !!memberSince &&
-        String(memberSince).toLowerCase() !== '0 years' && <Tag title={`Member Since: ${memberSince}`} />
+        String(memberSince).toLowerCase() !== '0 years' && (
+          <Tag title={`Member Since: ${memberSince}`} tagContainerStyle={styles.tag} />
+        )
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
+  tag: { margin: 0 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   feedback: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
 });

@@ -52,6 +52,8 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
   const { cities, search, clear } = useCitySearch();
   const [input, setInput] = useState<InquiryInput>({ ...moq, cityText: home.optionLabel, city: home });
   const [error, setError] = useState(noFieldError);
+  // The sheet takes a moment to close.
+  const [isDone, setIsDone] = useState(false);
   const leave = useEffectEvent(clear);
   useEffect(() => () => leave(), []);
 
@@ -66,8 +68,10 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
   };
 
   const onSubmitInquiry = () => {
+    if (isDone) return;
     const found = inquiryError(input, moq.quantity);
     if (found) return setError(found);
+    setIsDone(true);
     props.setEnquiryDetail({
       ...props.enquiryDetail,
       city_id: String(input.city.city_id),

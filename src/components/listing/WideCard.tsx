@@ -39,7 +39,7 @@ interface WideCardProps extends Pick<ContactOptions, 'withoutNumber' | 'onSent' 
 /** A product or a supplier across the screen, and on other people's products the ways to the seller. */
 export function WideCard(props: WideCardProps) {
   const { card, ribbons, standIn, standInHeight, onPress, onWhatsapp, overPicture, price, moq } = props;
-  const { underPrice, besideCompany, besideCity, besideBadges, ...contactOptions } = props;
+  const { underPrice, besideCompany, besideCity, besideBadges, withoutNumber, onSent, onInfoPopPress } = props;
   const isOwn = useAppSelector(state => sameId(state.authReducer.profileData?.profile_id, card.profileId));
   const { call, inquire, overlays } = useSellerContact(
     {
@@ -49,7 +49,7 @@ export function WideCard(props: WideCardProps) {
       title: `Get Best Price For ${card.description || ''}`,
       mText: card.mText,
     },
-    { ...contactOptions, needsProductId: true },
+    { needsProductId: true, withoutNumber, onSent, onInfoPopPress },
   );
 
   // A supplier's row often bears the company's name twice.

@@ -127,6 +127,7 @@ test('an inquiry goes from the card to the seller, and only the screen in front 
   expect(screen.getByText('Seller has MOQ policy,enter 100 or more orders.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Quantity*'), '250');
   press('Submit Requirement');
+  press('Submit Requirement'); // while the sheet still closes
 
   expect(await screen.findAllByText('Pipes Ltd has it')).toHaveLength(1);
   expect(sent('restapi/send_inquiry')).toEqual([

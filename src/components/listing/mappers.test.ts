@@ -31,7 +31,7 @@ const unit = (minimum_quantity?: string, unit_measure?: string) => ({
   },
 });
 
-test.each<[string, ProductCardRecord, ProductCardRecord]>([
+test.each<[string, ProductCardRecord, Record<string, unknown>]>([
   [
     'a saved product shows its long name and its minimum with the unit',
     to.wishToCard(item({ unit: 'Piece' })),
