@@ -40,8 +40,7 @@ export interface CoachMarkSpec {
   endsThere?: boolean;
 }
 
-const addProduct =
-  'Add unlimited products, write descriptions, upload attractive images, set a price and reach your prospective buyers.';
+const { text: addProduct } = tabCoachMarks.LearningAccountAddProductPopup;
 
 /** Sizes and places on the canvas of 360 × 800. */
 export const coachMarks = {

@@ -1,3 +1,4 @@
+export { openDrawer } from './drawer';
 export { navigationRef, open, startAtHome, startWith, type Target } from './open';
 export * from './openers';
 export type { ScreenProps } from './routes';
