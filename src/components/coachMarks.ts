@@ -1,5 +1,5 @@
 import { LearningModalNames as seen, type CoachMarkName } from '../constants/coachMarks';
-import { images } from '../constants/images';
+import type { images } from '../constants/images';
 import { tabCoachMarks } from './tabCoachMarks';
 
 export interface Artwork {
