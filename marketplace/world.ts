@@ -10,7 +10,7 @@ import { type Product, seedProducts } from './data/products';
 
 /** The ids of products from all over the catalogue. */
 const someOf = (products: Product[], count: number, step: number) =>
-  Array.from({ length: count }, (_, index) => products[(index + 1) * step].id);
+  Array.from({ length: count }, (_, index) => products[((index + 1) * step) % products.length].id);
 
 /** Everything the marketplace remembers between calls. A service group adds its own fields here. */
 function seed() {
@@ -50,7 +50,7 @@ function seed() {
     searches: {} as Record<number, string[] | undefined>,
     /** The ids of the products that each user has opened, newest first. */
     viewed: Object.fromEntries(
-      [paidSeller, freeSeller, buyer].map(userid => [userid, someOf(products, 12, 29)]),
+      [paidSeller, freeSeller, buyer].map(userid => [userid, someOf(products, 12, 119)]),
     ) as Record<number, number[] | undefined>,
   };
 }

@@ -33,6 +33,6 @@ export function advertisement(words: string) {
       write('Explore now', { x: 66, y: 150, size: 11, fill: from, anchor: 'middle' }),
     company
       ? write(company, { x: 20, y: 28, size: 10.5, fill: '#ffffff', face: 'medium' })
-      : rect(14, 12, 84, 24, 12, palette.white) + emblem(20, 15, 18) + wordmark(42, 29, 12.5),
+      : rect(14, 12, 90, 24, 12, palette.white) + emblem(20, 15, 18) + wordmark(42, 29, 12.5),
   );
 }

@@ -31,7 +31,7 @@ const tallLogo = () => {
 
 /** The end of a home page; the ticker "Sell … in Bulk" stands over its lower right. */
 function closing() {
-  const sky = blend('#ffffff', '#d6e7f3', 90);
+  const sky = blend('#f7fafe', '#d6e7f3', 90);
   const ground = blend('#b9d4e6', '#e9f2f8', 90);
   const houses: [string, number, number, number][] = [
     ['office-building', 18, 108, 92],
@@ -50,7 +50,7 @@ function closing() {
     emblem(24, 34, 32),
     wordmark(66, 60, 27),
     write('The market of India’s businesses', { x: 24, y: 88, size: 11.5, fill: palette.blue, face: 'medium' }),
-    write('Orvanta is where you', { x: 24, y: 246, size: 18, fill: palette.slate }),
+    write('Orvanta is where you', { x: 36, y: 276, size: 18, fill: palette.slate }),
   );
 }
 

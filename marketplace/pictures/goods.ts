@@ -209,15 +209,15 @@ export const numberOf = (name: string) =>
 
 // Where one, two or three of a ware stand: the middle of the foot, and the size. The nearest comes last.
 const arrangements = [
-  [[200, 254, 196]],
+  [[200, 316, 236]],
   [
-    [272, 232, 136],
-    [160, 254, 172],
+    [282, 282, 160],
+    [150, 314, 204],
   ],
   [
-    [112, 232, 116],
-    [288, 232, 116],
-    [200, 256, 164],
+    [104, 280, 136],
+    [296, 280, 136],
+    [200, 318, 192],
   ],
 ];
 
@@ -231,11 +231,11 @@ export function photo(name: string) {
   const places = arrangements[(number >> 3) % (wide ? 2 : 3)];
   return svg(
     400,
-    300,
+    400,
     `<defs>${light.defs}<g id="ware">${ware(what, 0, 0, sizeOf)}</g></defs>`,
-    rect(0, 0, 400, 300, 0, light.fill),
-    `<path d="M0 214h400v86h-400z" fill="${floor}"/>`,
-    circle(200, 130, 124, '#ffffff', 'opacity=".5"'),
+    rect(0, 0, 400, 400, 0, light.fill),
+    `<path d="M0 262h400v138h-400z" fill="${floor}"/>`,
+    circle(200, 182, 146, '#ffffff', 'opacity=".5"'),
     ...places.map(
       ([x, y, size]) =>
         shadow(x, y, size) +

@@ -21,8 +21,14 @@ const items = (world: World, products: Product[]) => products.map(product => pro
 const found = (world: World, ids: unknown[] = []) => ids.flatMap(id => findProduct(world, id) ?? []);
 
 /** Some from all over a list, so that a row of them shows what there is. */
-const spread = <T>(rows: T[], count: number, from = 0) =>
-  rows.filter((_, index) => index % Math.max(1, Math.floor(rows.length / count)) === from).slice(0, count);
+function spread<T>(rows: T[], count: number, from = 0) {
+  const goldenStep = 0.618034;
+  const places = Array.from(
+    { length: count },
+    (_, index) => (((from + 1) * 0.13 + index * goldenStep) % 1) * rows.length,
+  );
+  return [...new Set(places.map(place => rows[Math.floor(place)]))].filter(row => row !== undefined);
+}
 
 const feed =
   (count: number, from: number, fits: (product: Product, world: World) => boolean = () => true): Handler =>

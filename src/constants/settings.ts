@@ -29,4 +29,7 @@ export const settings = {
   iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE ?? `${host}app/ios`,
   /** A short link to the store page, opened after a review. */
   iosReviewPage: process.env.EXPO_PUBLIC_IOS_REVIEW_PAGE ?? `${host}app/ios`,
+  /** The customer care. */
+  careEmail: process.env.EXPO_PUBLIC_CARE_EMAIL ?? 'care@orvanta.example',
+  carePhone: process.env.EXPO_PUBLIC_CARE_PHONE ?? '+911800000000',
 };

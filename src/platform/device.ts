@@ -8,6 +8,8 @@ export const osType = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 
+export const deviceBrand = Device.brand ?? '';
+
 /** Null where the system only has it after the first unlock, and in a browser. */
 const uniqueId = async (): Promise<string | null> => {
   if (Platform.OS === 'ios') return Application.getIosIdForVendorAsync();
@@ -15,7 +17,7 @@ const uniqueId = async (): Promise<string | null> => {
 };
 
 export const readDevice = async () => ({
-  brand: Device.brand ?? '',
+  brand: deviceBrand,
   model: Device.modelName ?? '',
   appId: Application.applicationId ?? 'web',
   id: (await uniqueId()) ?? 'web',

@@ -31,4 +31,5 @@ export const tones = {
   whatsappEnd: '#01931F',
   cardShadow: '#373E7D',
   cardDivider: '#E3EAEF',
+  homeEnd: '#e9f2f8',
 };

@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { Words } from '../../constants/words';
+import type { ProductDataItem } from '../../services/home';
 
 /** The screens of each stack, in their order. */
 export const stacks = {
@@ -54,13 +55,15 @@ export interface ScreenParams {
   OtpScreen: { mobile: string; email: string };
   MoreDetailsScreen: { email: string; mobile?: string };
   ForgotPasswordVerifyOtpScreen: { email: string };
+  /** A rail of the home with all its products. */
+  viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
   WebviewScreen: { url?: string; headerName?: string } | undefined;
   ChatInquiryScreen: { rfId: string | number };
   NewChatScreen: { rfId: string | number };
   NewChatBuyLeadScreen: { connectedSellerId?: string | number; leadId: string | number };
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
   /** `from` tells where the search was started. */
-  ProductListingScreen: { title: string; from?: string; sorting?: string };
+  ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };
   /** Hands on to the listing what it was opened with. */
   SortByScreen: ScreenParams['ProductListingScreen'];
   ProductDetailsScreen: { productId: string | number; source?: string };
@@ -70,6 +73,7 @@ export interface ScreenParams {
   PostbyreqScreen: { from?: string } | undefined;
   /** `from` is the tab shown first: 0 for the products. */
   SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };
+  CategorySubtitleScreen: { cat_id: number; title: string };
   NewUpdateProfileScreen: { categoryName?: string } | undefined;
 }
 

@@ -1,0 +1,119 @@
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { open, openRequirement, openSearch, webPage } from '../../app/open';
+import { buyerHomeRows } from '../../app/push';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { images } from '../../constants/images';
+import { BUYER_LOAN_URL } from '../../constants/links';
+import { useFocus } from '../../hooks/useFocus';
+import { type AppState, useAppSelector } from '../../state';
+import * as home from '../../state/home/slice';
+import { requestWishListID } from '../../state/product/slice';
+import { analyticsTracker } from '../../utils/analytics';
+import { BannerCarousel } from './parts/BannerCarousel';
+import { CategoriesScroll } from './parts/CategoriesScroll';
+import { helpItems } from './parts/HelpMenu';
+import { HomeFrame } from './parts/HomeFrame';
+import { NewHeader } from './parts/NewHeader';
+import { ListingScroll, rails } from './parts/ListingScroll';
+import { SeasonDealComponent } from './parts/SeasonDealComponent';
+import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from './styles';
+import { useHomeShell } from './useHomeShell';
+
+/** Sent one after the other, in the order of the page. */
+function* requests({ authReducer, homeReducer }: AppState) {
+  const { userid, profile_id } = authReducer.profileData ?? {};
+  const all = { limit: 100 };
+  if (!homeReducer.bannerData.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
+  yield home.requestgetTheme();
+  yield home.requestOVtrustedData(all);
+  yield home.requestNewarriavlData(all);
+  yield home.requestRecentProductData(all);
+  yield home.requestRecommendedProductIdData({});
+  yield requestWishListID();
+  yield home.requestgetThemeinfo();
+  yield home.requestFeaturedProductData(all);
+  if (userid && profile_id) yield home.requestSellerDashboradData({ profile_id, userid });
+}
+
+/** Counts the visit once it is known whose it is. */
+function useTraffic() {
+  const profileId = useAppSelector(({ authReducer }) => authReducer.profileData?.profile_id);
+  const isPaid = useAppSelector(({ authReducer }) => authReducer.profileData?.ifpaid === true);
+  useFocus(
+    () => {
+      if (!profileId) return;
+      const user_type = `${isPaid ? 'Paid' : 'Free'} profile_id${profileId}`;
+      analyticsTracker('Mobile_trafic', { user_type });
+      analyticsTracker(isPaid ? 'Mobile_paidseller_traffic' : 'Mobile_freeseller_traffic', { user_type });
+    },
+    undefined,
+    profileId,
+  );
+}
+
+function FestivePicture() {
+  const hasTheme = useAppSelector(({ homeReducer }) => Boolean(homeReducer.currentTheme));
+  return (
+    hasTheme && (
+      <View style={styles.themeContainer}>
+        <Picture source={images.NewGif} contentFit="cover" style={styles.themeImage} />
+      </View>
+    )
+  );
+}
+
+const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
+  <View style={styles.getBestPriceNewImageMainContainer}>
+    <Picture source={images.WidgetImage} contentFit="fill" style={styles.widgetImageStyle} />
+    <Picture source={images.ThreeBox} style={styles.threeBoxImageStyle} />
+    <Touch
+      label="Get Best Price"
+      dimmed={HomeScreenstaticNumbers.activeOpacityOne}
+      style={styles.getBestPriceTouchableContainer}
+      onPress={onBuyPress}
+    >
+      <Picture source={images.PbrNewDesign} style={styles.pbrNewDesignImageStyle} />
+    </Touch>
+  </View>
+);
+
+/** What buyers see first, and sellers who look at their side. */
+export function HomeScreen() {
+  const { dispatch, getState } = useStore<AppState>();
+  const isSeller = useAppSelector(({ authReducer }) => Boolean(authReducer.profileData?.is_seller));
+  const shell = useHomeShell({ load: () => [...requests(getState())].forEach(dispatch) });
+  const { introduce } = shell;
+  useTraffic();
+
+  const onHomeTabSearchPress = async () => {
+    const isDirect = await introduce('LearningSearchPopup', () => openSearch('from_homeScreen'));
+    if (isDirect) analyticsTracker('search_home', { page_name: 'Home Page' });
+  };
+
+  return (
+    <HomeFrame
+      shell={shell}
+      pushRows={buyerHomeRows}
+      helpItems={helpItems[isSeller ? 'seller' : 'buyer']}
+      header={
+        <NewHeader
+          {...shell.header}
+          onGetLoanPress={() => open(webPage(BUYER_LOAN_URL, 'Kredora Loan'))}
+          onHomeTabSearchPress={onHomeTabSearchPress}
+        />
+      }
+    >
+      <BannerCarousel />
+      <FestivePicture />
+      <SeasonDealComponent />
+      <RequirementWidget onBuyPress={() => introduce('LearningPBRPopup', openRequirement)} />
+      <CategoriesScroll />
+      {rails.map(rail => (
+        <ListingScroll key={rail.title} {...rail} />
+      ))}
+    </HomeFrame>
+  );
+}

@@ -1,0 +1,41 @@
+import { open, targets, webPage } from '../../../app/open';
+import { CustomCarousel } from '../../../components/CustomCarousel';
+import { Picture } from '../../../components/Picture';
+import { Touch } from '../../../components/Touch';
+import type { HomeBannerRecord } from '../../../services/home';
+import { useAppSelector } from '../../../state';
+import { openBrowserWithLink } from '../../../utils/handOff';
+import { webAddress } from '../../../utils/webAddress';
+import { HomeScreenstaticNumbers as numbers, HomeScreenstyles as styles } from '../styles';
+
+function onBannerPress({ action, filename }: HomeBannerRecord) {
+  if (filename === 'buy-lead') open(targets.plans);
+  else if (webAddress(action)) open(webPage(action!, 'Ov Lending'));
+  else if (action) openBrowserWithLink(action);
+}
+
+export function BannerCarousel() {
+  const banners = useAppSelector(({ homeReducer }) => homeReducer.bannerData);
+  const items = banners.map(banner => ({ ...banner, _id: banner.id }));
+  if (!items.length) return null;
+
+  return (
+    <CustomCarousel
+      data={items}
+      autoPlay
+      autoPlayInterval={numbers.autoPlayIntervalBaner}
+      width={numbers.carouselWidth}
+      height={numbers.carouselHeight}
+      renderItem={({ item, index }) => (
+        <Touch
+          label={`Banner ${index + 1}`}
+          dimmed={1}
+          style={styles.carouselRenderItemStyle}
+          onPress={() => onBannerPress(item)}
+        >
+          <Picture source={{ uri: item.Image_path }} style={styles.carouselBackgroundContainer} />
+        </Touch>
+      )}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { ScrollView, View } from 'react-native';
+
+import { open, targets } from '../../../app/open';
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
+import { Touch } from '../../../components/Touch';
+import { categoryImgBaseUriNew } from '../../../constants/images';
+import type { TopCategoryRecord } from '../../../services/home';
+import { useAppSelector } from '../../../state';
+import { HomeScreenstyles as styles } from '../styles';
+
+const openCategory = ({ main_cat_id, main_cat_name }: TopCategoryRecord) =>
+  open({
+    navigator: 'CategoryStackNavigations',
+    screen: 'CategorySubtitleScreen',
+    params: { cat_id: main_cat_id, title: main_cat_name },
+  });
+
+export function CategoriesScroll() {
+  const categories = useAppSelector(({ homeReducer }) => homeReducer.categoryData);
+
+  return (
+    <TitleHorizontalList
+      title="Top Categories"
+      isDataInChildren={categories?.length > 0}
+      onViewMore={() => open(targets.categories)}
+    >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {categories?.slice(0, 10).map((category, index) => (
+          <Touch
+            key={category.main_cat_id}
+            style={[styles.categoryItemContainer, index === 0 && styles.firstCategoryItem]}
+            onPress={() => openCategory(category)}
+          >
+            <View style={styles.shadowCategoryContainer}>
+              {!!category.main_cat_id && (
+                <Picture
+                  source={{ uri: `${categoryImgBaseUriNew}${category.main_cat_id}.png` }}
+                  style={styles.categoryImageStyle}
+                />
+              )}
+            </View>
+            <CustomText numberOfLines={2} style={styles.categoryNameStyle}>
+              {category.main_cat_name}
+            </CustomText>
+          </Touch>
+        ))}
+      </ScrollView>
+    </TitleHorizontalList>
+  );
+}

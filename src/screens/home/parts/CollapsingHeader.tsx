@@ -1,0 +1,156 @@
+import Menu from 'lucide-react-native/icons/menu';
+import type { ReactNode } from 'react';
+import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { openDrawer } from '../../../app/open/drawer';
+import { CustomText } from '../../../components/CustomText';
+import { IconButton } from '../../../components/IconButton';
+import { Picture } from '../../../components/Picture';
+import { Tag } from '../../../components/Tag';
+import { Touch } from '../../../components/Touch';
+import { images } from '../../../constants/images';
+import { useAppSelector } from '../../../state';
+import { isSellerView } from '../../../state/role';
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { capitalize } from '../../../utils/text';
+import { Pulse } from './Pulse';
+
+export const HEADER_HEIGHT = heightPixels(112);
+export const STICKY_HEIGHT = heightPixels(56);
+const leaving = HEADER_HEIGHT - STICKY_HEIGHT;
+
+export interface CollapsingHeaderProps {
+  /** How far the home is scrolled. */
+  animValue: Animated.Value;
+  title?: string;
+  notificationCount?: number;
+  onNotificationPress: () => void;
+  /** The loan's button is drawn with it only. */
+  onGetLoanPress?: () => void;
+  /** The row that stays at the top of the screen. */
+  children: ReactNode;
+}
+
+/** Begins the content of a home. Its upper row leaves with the content, its lower one stays and turns white. */
+export function CollapsingHeader(props: CollapsingHeaderProps) {
+  const { animValue, title, notificationCount = 0, onNotificationPress, onGetLoanPress, children } = props;
+  const sellerView = useAppSelector(isSellerView);
+
+  const translateY = animValue.interpolate({
+    inputRange: [0, leaving, HEADER_HEIGHT],
+    outputRange: [0, 0, STICKY_HEIGHT],
+  });
+  const opacity = animValue.interpolate({
+    inputRange: [leaving, HEADER_HEIGHT],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
+
+  return (
+    <Animated.View style={[styles.header, pinned || { transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.ground, { opacity }]} />
+      <View style={styles.upperRow}>
+        <IconButton label="Menu" size={menuSize} style={styles.menu} onPress={openDrawer}>
+          <Menu size={widthPixels(18)} color={colors.white} />
+        </IconButton>
+        <View style={styles.title}>
+          {!!title && (
+            <CustomText role="heading" numberOfLines={1} style={styles.titleText}>
+              {capitalize(title)}
+            </CustomText>
+          )}
+          <Tag
+            title={sellerView ? 'Seller' : 'Buyer'}
+            tagColor={colors.black}
+            tagContainerStyle={styles.tag}
+            tagStyle={styles.tagText}
+          />
+        </View>
+        {onGetLoanPress && (
+          <Touch label="Get a Loan" reach={8} style={styles.loan} onPress={onGetLoanPress}>
+            <Pulse style={styles.loanContent}>
+              <Picture source={images.GetLoanImage} size={widthPixels(16)} />
+              <CustomText style={styles.loanText}>Get a Loan</CustomText>
+            </Pulse>
+          </Touch>
+        )}
+        <IconButton
+          label="Notifications"
+          source={images.BoldNotification}
+          size={widthPixels(24)}
+          onPress={onNotificationPress}
+        />
+        {notificationCount > 0 && (
+          <View style={styles.badge}>
+            <CustomText style={styles.badgeText}>{notificationCount > 10 ? '10+' : notificationCount}</CustomText>
+          </View>
+        )}
+      </View>
+      <View style={styles.stickyRow}>{children}</View>
+    </Animated.View>
+  );
+}
+
+/** A browser pins it by itself; there the script would always come a little late. */
+const pinned = Platform.OS === 'web' && ({ position: 'sticky', top: -leaving } as unknown as ViewStyle);
+
+const menuSize = widthPixels(35);
+
+const styles = StyleSheet.create({
+  header: { zIndex: 10, width: '100%', height: HEADER_HEIGHT },
+  ground: {
+    position: 'absolute',
+    inset: 0,
+    backgroundColor: colors.white,
+    boxShadow: `0 2px 8px ${colors.black}1a`,
+  },
+  upperRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(12),
+    height: leaving,
+    paddingHorizontal: commonLayouts.sideMargin,
+  },
+  menu: {
+    width: menuSize,
+    height: menuSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: menuSize / 2,
+    backgroundColor: `${colors.black}66`,
+  },
+  title: { flex: 1, alignItems: 'flex-start' },
+  titleText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
+  tag: { margin: 0 },
+  tagText: { width: widthPixels(60), textAlign: 'center', backgroundColor: `${colors.yellowGradient}99` },
+  loan: {
+    width: widthPixels(100),
+    height: heightPixels(28),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: heightPixels(14),
+    backgroundColor: colors.blue,
+  },
+  loanContent: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
+  loanText: { fontFamily: fonts.Medium, fontSize: scaledFont(10), color: colors.white },
+  badge: {
+    position: 'absolute',
+    top: heightPixels(10),
+    right: widthPixels(8),
+    minWidth: widthPixels(16),
+    height: widthPixels(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: widthPixels(3),
+    borderRadius: widthPixels(8),
+    backgroundColor: colors.starRed,
+    pointerEvents: 'none',
+  },
+  badgeText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(9), color: colors.white },
+  stickyRow: { height: STICKY_HEIGHT, justifyContent: 'center', paddingHorizontal: commonLayouts.sideMargin },
+});

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { Animated, Platform, View } from 'react-native';
+
+import { PushHandling } from '../../../app/push';
+import { CoachMark } from '../../../components/CoachMark';
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { UpdateAppComponent } from '../../../components/UpdateAppComponent';
+import { images } from '../../../constants/images';
+import { useUpdatePrompt } from '../../../hooks/useUpdatePrompt';
+import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from '../styles';
+import type { HomeShell } from '../useHomeShell';
+import { HelpMenu, type HelpMenuItem } from './HelpMenu';
+import { SellBuyAnimationComponent } from './SellBuyAnimationComponent';
+import { SuccessStoryCarousel } from './SuccessStoryCarousel';
+
+interface HomeFrameProps {
+  shell: HomeShell;
+  /** A `CollapsingHeader` of the home's own. */
+  header: ReactNode;
+  /** Where pressed notifications lead. */
+  pushRows: Parameters<typeof PushHandling>[0]['rows'];
+  helpItems: HelpMenuItem[];
+  /** The sections. */
+  children: ReactNode;
+}
+
+/** A home from its header to its end, with what lies over it. */
+export function HomeFrame({ shell, header, pushRows, helpItems, children }: HomeFrameProps) {
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: shell.header.animValue } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+  });
+
+  return (
+    <View style={styles.container}>
+      <Animated.ScrollView
+        contentContainerStyle={styles.scrollContainer}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.headerBackground} />
+        {header}
+        {children}
+        <SuccessStoryCarousel autoPlay autoPlayInterval={HomeScreenstaticNumbers.autoPlayIntervalBaner} />
+        <View style={styles.sabVenzoContainer}>
+          <Picture source={images.NewOvVenzoImage} style={styles.sabVenzoImageStyle} />
+          <View style={styles.sellBuyRow}>
+            <SellBuyAnimationComponent />
+            <CustomText style={styles.inBulk}>in Bulk</CustomText>
+          </View>
+          <View style={styles.belowBar} />
+        </View>
+      </Animated.ScrollView>
+      <HelpMenu items={helpItems} />
+      <PushHandling rows={pushRows} />
+      <CoachMark {...shell.coachMark} />
+      <UpdatePrompt />
+    </View>
+  );
+}
+
+const UpdatePrompt = () => <UpdateAppComponent {...useUpdatePrompt()} />;

@@ -1,0 +1,84 @@
+import { ScrollView } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { open, openProduct } from '../../../app/open';
+import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
+import type { FeaturedProductRow, ProductDataItem } from '../../../services/home';
+import { type AppState, useAppSelector } from '../../../state';
+import { analyticsTracker } from '../../../utils/analytics';
+import { NewListingCard, type RailProduct } from './NewListingCard';
+
+interface RailRow {
+  title: string;
+  field: 'ovTrustedData' | 'newArrivalData' | 'multiProductDetailData' | 'recentProductData' | 'featuredProductData';
+  /** Logged when a product is opened. */
+  event: string;
+  /** A rail without it shows all its products itself. */
+  viewAllId?: number;
+  isTrusted?: boolean;
+}
+
+export const rails: RailRow[] = [
+  { title: 'OV Trusted', field: 'ovTrustedData', event: 'ov_trusted_product', viewAllId: 34179533, isTrusted: true },
+  { title: 'New on Orvanta', field: 'newArrivalData', event: 'new_arrival_product', viewAllId: 11901963 },
+  {
+    title: 'Recommended on Orvanta',
+    field: 'multiProductDetailData',
+    event: 'recommend_products_details',
+    viewAllId: 11901963,
+  },
+  {
+    title: 'Recently Viewed Products',
+    field: 'recentProductData',
+    event: 'recently_viewed_products',
+    viewAllId: 27012831,
+  },
+  { title: 'Featured Products', field: 'featuredProductData', event: 'Featured_viewed_products' },
+];
+
+const longest = 10;
+
+/** Featured products come without a record around them, and without a minimum order. */
+const cardItem = (row: ProductDataItem | FeaturedProductRow): { product_data: RailProduct } =>
+  'product_data' in row ? row : { product_data: { ...row, moq: '' } };
+
+export function ListingScroll({ title, field, event, viewAllId, isTrusted }: RailRow) {
+  const { getState } = useStore<AppState>();
+  const rows: (ProductDataItem | FeaturedProductRow)[] = useAppSelector(({ homeReducer }) => homeReducer[field]);
+
+  const onItemPress = ({ product_id, source }: RailProduct) => {
+    openProduct(product_id, source);
+    const userId = getState().authReducer.profileData?.userid;
+    analyticsTracker(event, { product_id: String(product_id), user_id: String(userId) });
+  };
+
+  const onViewAll = () =>
+    open({
+      navigator: 'HomeStackNavigations',
+      screen: 'viewAllScreen',
+      params: { title, id: viewAllId, SliderData: rows as ProductDataItem[] },
+    });
+
+  return (
+    <TitleHorizontalList
+      title={title}
+      isDataInChildren={rows.length > 0}
+      onViewMore={viewAllId ? onViewAll : undefined}
+    >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {(viewAllId ? rows.slice(0, longest) : rows).map((row, index) => {
+          const item = cardItem(row);
+          return (
+            <NewListingCard
+              key={item.product_data.product_id}
+              item={item}
+              index={index}
+              has_veriseal={isTrusted}
+              onItemPress={onItemPress}
+            />
+          );
+        })}
+      </ScrollView>
+    </TitleHorizontalList>
+  );
+}

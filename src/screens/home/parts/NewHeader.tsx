@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { Touch } from '../../../components/Touch';
+import { images } from '../../../constants/images';
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { tones } from '../../../theme/tones';
+import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader';
+
+interface NewHeaderProps extends Omit<CollapsingHeaderProps, 'children'> {
+  onHomeTabSearchPress: () => void;
+}
+
+/** The buyers' header, with the way to the search. */
+export const NewHeader = ({ onHomeTabSearchPress, ...rest }: NewHeaderProps) => (
+  <CollapsingHeader {...rest}>
+    <Touch dimmed={1} style={styles.search} onPress={onHomeTabSearchPress}>
+      <Picture source={images.NewSearch} size={widthPixels(20)} />
+      <CustomText numberOfLines={1} style={styles.hint}>
+        Search Products & Suppliers
+      </CustomText>
+      <View style={styles.divider} />
+      <Picture source={images.BoldMic} size={widthPixels(20)} />
+    </Touch>
+  </CollapsingHeader>
+);
+
+const styles = StyleSheet.create({
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(10),
+    height: heightPixels(44),
+    paddingHorizontal: widthPixels(14),
+    borderWidth: 1,
+    borderColor: colors.OvGrey,
+    borderRadius: heightPixels(12),
+    backgroundColor: colors.white,
+  },
+  hint: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: tones.searchHint },
+  divider: { width: 1, height: heightPixels(20), backgroundColor: colors.OvGrey },
+});

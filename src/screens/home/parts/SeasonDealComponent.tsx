@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { openRequirement } from '../../../app/open';
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { Touch } from '../../../components/Touch';
+import { type ImageKey, images } from '../../../constants/images';
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+
+const seasonData: [productName: string, productImage: ImageKey][] = [
+  ['Electrical Appliances', 'ElectricalNewImage'],
+  ['Apparel and Fashion', 'ApparelNewImage'],
+  ['Home Textiles & Furnishings', 'HomeTextilesFurnishings'],
+  ['Skincare & Bath Products', 'SkincareBathProducts'],
+  ['Summer Footwear', 'SummerFootwear'],
+  ['Deos & Bath Products', 'DeosBathProducts'],
+  ['Accessories', 'AccessoriesNewImage'],
+  ['Sun shades & Umbrellas', 'SunShadesUmbrellas'],
+  ['Food Products & Flavored Syrups', 'FoodProductsFlavoredSyrups'],
+];
+
+export const SeasonDealComponent = () => (
+  <View style={styles.container}>
+    <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.ground} />
+    <View role="heading">
+      <CustomText style={styles.heading}>Summer-Ready Deals.</CustomText>
+      <CustomText style={[styles.heading, styles.boldLine]}>Verified Suppliers.</CustomText>
+      <CustomText style={styles.heading}>Just a Click Away.</CustomText>
+    </View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      {seasonData.map(([productName, productImage]) => (
+        <View key={productName} style={styles.card}>
+          <Picture source={images[productImage]} style={styles.picture} />
+          <CustomText numberOfLines={2} style={styles.name}>
+            {productName}
+          </CustomText>
+          <Touch label={`Buy Now ${productName}`} reach={8} style={styles.button} onPress={openRequirement}>
+            <CustomText style={styles.buttonText}>Buy Now</CustomText>
+          </Touch>
+        </View>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  container: { marginTop: heightPixels(24), paddingVertical: heightPixels(24), gap: heightPixels(16) },
+  ground: { position: 'absolute', inset: 0 },
+  heading: {
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(18),
+    lineHeight: scaledFont(26),
+    textAlign: 'center',
+    color: colors.darkBlue,
+  },
+  boldLine: { fontFamily: fonts.Bold, fontSize: scaledFont(20) },
+  cards: { gap: widthPixels(12), paddingHorizontal: commonLayouts.sideMargin },
+  card: {
+    alignItems: 'center',
+    width: widthPixels(132),
+    padding: widthPixels(12),
+    borderRadius: widthPixels(16),
+    backgroundColor: colors.white,
+  },
+  picture: { width: widthPixels(108), height: widthPixels(88) },
+  name: {
+    height: heightPixels(34),
+    marginVertical: heightPixels(8),
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(12),
+    lineHeight: heightPixels(17),
+    textAlign: 'center',
+    color: colors.darkBlue,
+  },
+  button: {
+    width: '100%',
+    height: heightPixels(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: heightPixels(15),
+    backgroundColor: colors.tagOrange,
+  },
+  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.white },
+});

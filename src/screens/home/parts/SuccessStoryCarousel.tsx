@@ -1,0 +1,1 @@
+export const SuccessStoryCarousel = (_: { autoPlay?: boolean; autoPlayInterval?: number }) => null;

@@ -1,0 +1,1 @@
+export { HomeScreenstaticNumbers, HomeScreenstyles } from './Home';
