@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrey,
   },
   searchField: {
+    minWidth: 0, // a browser's field has a width of its own
     flex: 1,
     minHeight: heightPixels(20),
     padding: 0,

@@ -45,7 +45,7 @@ export interface ContactOptions {
   onInfoPopCancel?: () => void;
 }
 
-export const inquiryDefaults: InquiryRequest = {
+const inquiryDefaults: InquiryRequest = {
   Quantity: '0',
   city_id: '0',
   Quantity_unit: '',
