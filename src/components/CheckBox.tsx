@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { widthPixels } from '../theme/scaling';
@@ -18,11 +18,17 @@ export const CheckBox = ({ label, checked, onChange }: CheckBoxProps) => (
     label={label}
     aria-checked={checked}
     reach={(44 - size) / 2}
-    style={[styles.box, checked && styles.ticked]}
     onPress={() => onChange(!checked)}
   >
-    {checked && <Check size={size - 6} strokeWidth={3} color={colors.white} />}
+    <TickBox checked={checked} />
   </Touch>
+);
+
+/** The box alone, for a row that is pressed as a whole. */
+export const TickBox = ({ checked }: { checked: boolean }) => (
+  <View style={[styles.box, checked && styles.ticked]}>
+    {checked && <Check size={size - 6} strokeWidth={3} color={colors.white} />}
+  </View>
 );
 
 const size = widthPixels(20);

@@ -1,5 +1,5 @@
 import { useState, type Dispatch, type SetStateAction } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { countryList, type CountryRecord } from '../constants/countries';
 import { images } from '../constants/images';
@@ -30,14 +30,15 @@ export function SearchHeader({ setFilterCountryList }: SearchHeaderProps) {
 
 export interface SearchBoxProps extends Omit<CustomTextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
 }
 
 /** A framed field behind a magnifier. */
-export const SearchBox = ({ style, ...input }: SearchBoxProps) => (
+export const SearchBox = ({ style, inputStyle, ...input }: SearchBoxProps) => (
   <View style={[styles.row, style]}>
     <Picture source={images.search} style={styles.image} />
     <View style={styles.field}>
-      <CustomTextInput {...input} style={[styles.input, noWebFocus]} />
+      <CustomTextInput {...input} style={[styles.input, noWebFocus, inputStyle]} />
     </View>
   </View>
 );

@@ -31,3 +31,5 @@ export { ProductCard } from './listing/ProductCard';
 export { ProductCardSmall } from './listing/ProductCardSmall';
 export { ProductCategory } from './listing/ProductCategory';
 export { ProductCategorySmall } from './listing/ProductCategorySmall';
+export { SearchHeaderCity } from './listing/SearchHeaderCity';
+export { HeaderWithSearchandFilter } from './listing/HeaderWithSearchandFilter';

@@ -12,7 +12,7 @@ import { navigationRef, startAtHome } from '../open';
 
 jest.mock('../navigators/screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
 });
 
 const logged: unknown[] = [];

@@ -16,7 +16,7 @@ import { openDrawer } from '../open/drawer';
 
 jest.mock('../navigators/screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
 });
 
 const events: string[] = [];

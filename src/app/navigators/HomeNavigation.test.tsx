@@ -11,7 +11,7 @@ import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank, microCategoryFilter: Blank };
+  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
 });
 jest.mock('../bar/HomeTab', () => ({ HomeTab: () => null }));
 jest.mock('../drawer/SideDrawer', () => ({ SideDrawer: () => null }));

@@ -6,15 +6,13 @@ import type { Action } from 'redux';
 import { words } from '../../constants/words';
 import { useFocus } from '../../hooks/useFocus';
 import type { AppState } from '../../state';
-import { type ScreenOf, type StackName, stacks } from '../open/routes';
-import { screenFrame, type ScreenComponent } from './lazyScreen';
+import { type StackName, stacks } from '../open/routes';
+import { screenFrame } from './lazyScreen';
 import { screens } from './screens';
 
 type Reset = Action | ((state: AppState) => Action | undefined);
 
-interface StackOptions<Name extends StackName> {
-  /** Screens of its own under names that other stacks use as well. */
-  own?: { [Screen in ScreenOf<Name>]?: ScreenComponent };
+interface StackOptions {
   /** What is emptied in the store: when the stack is opened, … */
   onOpen?: Reset[];
   /** … with each move inside it as well, … */
@@ -24,10 +22,9 @@ interface StackOptions<Name extends StackName> {
   onBlur?: Reset[];
 }
 
-export function makeStack<Name extends StackName>(name: Name, options: StackOptions<Name> = {}) {
+export function makeStack(name: StackName, options: StackOptions = {}) {
   const Stack = createNativeStackNavigator();
-  const { own, onOpen = [], onDraw = [], onFocus = [], onBlur = [] } = options;
-  const rows = Object.entries({ ...Object.fromEntries(words(stacks[name]).map(row => [row, screens[row]])), ...own });
+  const { onOpen = [], onDraw = [], onFocus = [], onBlur = [] } = options;
 
   return function StackNavigator() {
     const store = useStore<AppState>();
@@ -50,8 +47,8 @@ export function makeStack<Name extends StackName>(name: Name, options: StackOpti
         screenLayout={screenFrame}
         screenListeners={{ state: () => run(onDraw) }}
       >
-        {rows.map(([screen, component]) => (
-          <Stack.Screen key={screen} name={screen} component={component as ScreenComponent} />
+        {words(stacks[name]).map(screen => (
+          <Stack.Screen key={screen} name={screen} component={screens[screen]} />
         ))}
       </Stack.Navigator>
     );

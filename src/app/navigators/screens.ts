@@ -1,5 +1,5 @@
 import type { ScreenOf, StackName } from '../open/routes';
-import { later, lazyScreens, type ScreenComponent } from './lazyScreen';
+import { later, lazyScreen, lazyScreens, type ScreenComponent } from './lazyScreen';
 
 /** Whoever signs in sees several of these in a row. */
 const signIn = lazyScreens(() => import('../../screens/signin'));
@@ -84,8 +84,8 @@ export const screens = {
   MyWishlistScreen: later,
   ProductDetailsScreen: later,
   ProductListingScreen: later,
-  FilterScreen: later,
-  SortByScreen: later,
+  FilterScreen: lazyScreen(() => import('../../screens/search/FilterScreen').then(m => m.FilterScreen)),
+  SortByScreen: lazyScreen(() => import('../../screens/search/SortByScreen').then(m => m.SortByScreen)),
   MyProductScreen: later,
   AddNewProductScreen: later,
   ProductAddSuccessfullyScreen: later,
@@ -116,6 +116,3 @@ export const screens = {
 } satisfies Record<ScreenOf<StackName>, ScreenComponent>;
 
 export const onboarding = signIn('OnboardingScreen');
-
-/** Another screen than the products' filter, under the same name. */
-export const microCategoryFilter: ScreenComponent = later;

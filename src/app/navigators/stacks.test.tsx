@@ -16,7 +16,7 @@ jest.mock('./screens', () => {
     throw new Error('broken');
   };
   const screens = new Proxy({}, { get: (_, name) => (name === 'AboutUsScreen' ? Broken : Blank) });
-  return { screens, onboarding: Blank, microCategoryFilter: Blank };
+  return { screens, onboarding: Blank };
 });
 jest.mock('./HomeNavigation', () => ({ HomeNavigation: () => null }));
 

@@ -8,7 +8,6 @@ import { clearSearchData } from '../../state/search/slice';
 import { clearSellerData, clearSellerProductData } from '../../state/seller/slice';
 import type { AppState } from '../../state';
 import { makeStack } from './makeStack';
-import { microCategoryFilter } from './screens';
 
 export const clearPendingError = (state: AppState) => (state.apiReducer.error == null ? undefined : clearError());
 
@@ -61,8 +60,5 @@ export const AccountStackNavigations = makeStack('AccountStackNavigations', { on
 export const ProductStackNavigations = makeStack('ProductStackNavigations', productResets);
 export const PaymentStackNavigations = makeStack('PaymentStackNavigator');
 export const CategoryStackNavigations = makeStack('CategoryStackNavigations');
-export const MicrocategoryStackNavigations = makeStack('MicrocategoryListingStackNavigations', {
-  ...productResets,
-  own: { FilterScreen: microCategoryFilter },
-});
+export const MicrocategoryStackNavigations = makeStack('MicrocategoryListingStackNavigations', productResets);
 export const OtherStackNavigations = makeStack('OtherStackNavigations');

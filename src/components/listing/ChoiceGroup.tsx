@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { images } from '../../constants/images';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { TickBox } from '../CheckBox';
 import { CustomText } from '../CustomText';
 import { Line } from '../Line';
 import { Picture, type PictureSource } from '../Picture';
 import { Touch } from '../Touch';
+import { SectionTitle } from './SectionTitle';
 
 export interface Choice<Value = string> {
   name: string;
@@ -51,11 +52,7 @@ export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupPro
         style={[styles[mark], columns === 2 && styles.half, isChosen && chosenStyles[mark]]}
         onPress={() => onChoose(isChosen && !isKept ? undefined : value)}
       >
-        {mark === 'box' && (
-          <View style={[styles.tickBox, isChosen && styles.ticked]}>
-            {isChosen && <Picture source={images.WhiteCheck} size={widthPixels(12)} />}
-          </View>
-        )}
+        {mark === 'box' && <TickBox checked={isChosen} />}
         {picture && <Picture source={picture} size={widthPixels(32)} />}
         <CustomText
           style={[styles.name, mark === 'frame' && styles.small, mark === 'pill' && isChosen && styles.white]}
@@ -69,9 +66,7 @@ export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupPro
   return (
     <View>
       <View style={styles.head}>
-        <CustomText role="heading" style={styles.title}>
-          {title}
-        </CustomText>
+        <SectionTitle>{title}</SectionTitle>
         {children}
       </View>
       {mark === 'frame' ? (
@@ -95,24 +90,12 @@ const orange = { borderColor: colors.tagOrange, backgroundColor: colors.tagOrang
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: heightPixels(8) },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
   options: { flexDirection: 'row', flexWrap: 'wrap' },
   pills: { gap: widthPixels(8) },
   pictures: { gap: widthPixels(8) },
   framed: { ...edge, paddingHorizontal: widthPixels(12) },
   box: { width: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPixels(10) },
   half: { width: '50%' },
-  tickBox: {
-    ...edge,
-    width: widthPixels(20),
-    height: widthPixels(20),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 4,
-    borderColor: colors.cyanBlue,
-    backgroundColor: colors.white,
-  },
-  ticked: orange,
   pill: { ...edge, minHeight: 40, justifyContent: 'center', paddingHorizontal: widthPixels(14), borderRadius: 20 },
   frame: {
     ...edge,

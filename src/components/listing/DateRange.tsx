@@ -10,6 +10,7 @@ import { Line } from '../Line';
 import { MonthCalendar } from '../MonthCalendar';
 import { Picture } from '../Picture';
 import { Touch } from '../Touch';
+import { SectionTitle } from './SectionTitle';
 
 type Side = 'from' | 'to';
 
@@ -26,6 +27,7 @@ export const noDays: Days = { from: '', to: '', open: [] };
 export interface DateRangeProps {
   days: Days;
   onChange: (days: Days) => void;
+  title?: string;
   toTitle?: string;
   /**
    * Only days up to today, and the range never ends before it begins. Each side then has a calendar of its own, else
@@ -36,7 +38,8 @@ export interface DateRangeProps {
 }
 
 /** Two boxes with a day each, and the calendars that they open. */
-export function DateRange({ days, onChange, toTitle = 'To Date', isBounded, hasLine }: DateRangeProps) {
+export function DateRange(props: DateRangeProps) {
+  const { days, onChange, title: heading, toTitle = 'To Date', isBounded, hasLine } = props;
   const today = dayjs().format('YYYY-MM-DD');
   const sides = [
     { side: 'from', title: 'From Date', limits: { max: days.to || today } },
@@ -51,7 +54,8 @@ export function DateRange({ days, onChange, toTitle = 'To Date', isBounded, hasL
 
   return (
     <View>
-      <View style={styles.row}>
+      {heading && <SectionTitle>{heading}</SectionTitle>}
+      <View style={[styles.row, !!heading && styles.underTitle]}>
         {sides.map(({ side, title }) => {
           const day = days[side].split('-').reverse().join('-');
           return (
@@ -85,6 +89,7 @@ export function DateRange({ days, onChange, toTitle = 'To Date', isBounded, hasL
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: widthPixels(12) },
+  underTitle: { marginTop: heightPixels(8) },
   box: {
     flex: 1,
     height: heightPixels(48),

@@ -29,6 +29,7 @@ export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsPr
   <View style={[styles.row, style]}>
     {[reset, apply].map(({ title, icon, isOff, onPress }) => {
       const isWhite = title === reset.title && !areAlike;
+      const color = isWhite ? colors.containsBlue : colors.white;
       return isOff ? (
         <Touch key={title} disabled dimmed={0.5} style={[styles.button, styles.off, !isWhite && styles.offFilled]}>
           <CustomText style={styles.text}>{title}</CustomText>
@@ -39,8 +40,8 @@ export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsPr
           title={title}
           isWhite={isWhite}
           style={styles.button}
-          textStyle={[styles.text, { color: isWhite ? colors.containsBlue : colors.white }]}
-          RightImage={icon && <Picture source={icon} size={widthPixels(16)} />}
+          textStyle={[styles.text, { color }]}
+          RightImage={icon && <Picture source={icon} size={widthPixels(16)} tintColor={color} />}
           onPress={onPress}
         />
       );
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(12),
     backgroundColor: colors.white,
   },
-  button: { flex: 1, width: 'auto', height: heightPixels(50), borderRadius: 8 },
+  button: { flex: 1, width: 'auto', height: heightPixels(50), borderRadius: heightPixels(5) },
   off: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: colors.OvGrey },
   offFilled: { backgroundColor: colors.OvGrey },
   text: { fontFamily: fonts.Medium, fontSize: scaledFont(15), letterSpacing: 0, color: colors.darkBlue },

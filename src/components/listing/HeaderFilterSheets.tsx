@@ -12,6 +12,7 @@ import { Sheet, type SheetHandle } from '../Sheet';
 import { ChoiceGroup, choices } from './ChoiceGroup';
 import { DateRange, noDays } from './DateRange';
 import { FilterButtons } from './FilterButtons';
+import { SectionTitle } from './SectionTitle';
 
 /** A list's filter record: the host's own fields pass through the sheets. */
 export interface ListHeaderFilter {
@@ -92,16 +93,16 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
     <>
       {!row.isOlder && (
         <View style={styles.intro}>
-          <CustomText style={styles.label}>Select Date</CustomText>
+          <SectionTitle>Select Date</SectionTitle>
           <CustomText style={styles.hint}>
             Experience dynamic results with real-time updates as you adjust your filter settings.
           </CustomText>
         </View>
       )}
       <ScrollView style={styles.body} contentContainerStyle={styles.sections}>
-        {row.isOlder && <CustomText style={styles.label}>Date</CustomText>}
         <DateRange
           isBounded
+          title={row.isOlder ? 'Date' : undefined}
           hasLine={!row.isOlder}
           toTitle="to Date"
           days={days}
@@ -168,7 +169,6 @@ export const NewFilterBuyLeadComponent = (props: HeaderFilterSheetProps) => (
 
 const styles = StyleSheet.create({
   intro: { gap: heightPixels(4), paddingHorizontal: commonLayouts.sideMargin },
-  label: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
   hint: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.placeholder },
   body: { flex: 1 },
   sections: { gap: heightPixels(16), padding: commonLayouts.sideMargin },

@@ -76,6 +76,7 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
           value={searchMethod}
           onChangeText={setSearchValue}
           style={[styles.search, shown.length > 0 && styles.narrowSearch]}
+          inputStyle={styles.searchText}
         />
         {shown.map(({ on, press, icon }) => (
           <IconButton key={on} label="Filter" style={styles.filter} onPress={props[press]} source={icon} />
@@ -134,6 +135,7 @@ const styles = StyleSheet.create({
   searchRow: { flexDirection: 'row', gap: widthPixels(10), paddingHorizontal: commonLayouts.sideMargin },
   search: { width: widthPixels(328), height: heightPixels(50), borderColor: colors.inputBorderGrey },
   narrowSearch: { width: widthPixels(270) },
+  searchText: { fontSize: scaledFont(14) },
   filter: {
     width: widthPixels(48),
     height: heightPixels(50),

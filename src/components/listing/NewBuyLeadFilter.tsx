@@ -1,15 +1,12 @@
 import { useState, type RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { images } from '../../constants/images';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { useAppSelector, type AppState } from '../../state';
 import { requestGetBusinessKWS } from '../../state/inquiry/slice';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight, widthPixels } from '../../theme/scaling';
-import { CustomText } from '../CustomText';
+import { commonLayouts, heightPixels, screenHeight, widthPixels } from '../../theme/scaling';
 import { DropDown } from '../DropDown';
 import { Sheet, type SheetHandle } from '../Sheet';
 import { ChoiceGroup, choices, type Choice } from './ChoiceGroup';
@@ -69,12 +66,7 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
   return (
     <Sheet ref={refRBSheet} title="Filters" height={screenHeight * 0.8} onCross={onCrossPress}>
       <ScrollView style={styles.body} contentContainerStyle={styles.sections} keyboardShouldPersistTaps="handled">
-        <View style={styles.dates}>
-          <CustomText role="heading" style={styles.title}>
-            Date
-          </CustomText>
-          <DateRange days={picks.days} onChange={days => pick({ days })} />
-        </View>
+        <DateRange title="Date" days={picks.days} onChange={days => pick({ days })} />
         <ChoiceGroup
           title="Location"
           options={locations}
@@ -143,7 +135,5 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   sections: { gap: heightPixels(16), paddingHorizontal: commonLayouts.sideMargin, paddingBottom: heightPixels(8) },
-  dates: { gap: heightPixels(8) },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
   currency: { width: widthPixels(96), minHeight: heightPixels(40) },
 });

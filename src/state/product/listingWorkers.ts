@@ -97,5 +97,6 @@ export const listingWorkers = {
     accept: Array.isArray,
     done: r => product.responseSearchCity(r),
     refused: ignore,
+    cancelOn: [product.clearSearchCities],
   }),
 };

@@ -1,0 +1,140 @@
+import { beforeEach, describe, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+
+import { setDialogHost } from '../../platform/dialogs';
+import type { ListingFilter } from '../../state/product/fields';
+import { noDataProductList, setAppliedFilters } from '../../state/product/slice';
+import { appStore } from '../../state/store';
+import type { SheetHandle } from '../Sheet';
+import {
+  FilterComponent,
+  NewFilterBuyLeadComponent,
+  NewFilterComponent,
+  type ListHeaderFilter,
+} from './HeaderFilterSheets';
+import { HeaderWithSearchandFilter } from './HeaderWithSearchandFilter';
+import { ListingFilterRBSheet, NewListingFilterRBSheet } from './ListingFilterSheets';
+
+const sheet = createRef<SheetHandle>();
+const pass = () => act(() => void jest.advanceTimersByTime(400));
+const open = () => {
+  act(() => sheet.current!.open());
+  pass();
+};
+const press = (...names: string[]) => names.forEach(name => fireEvent.press(screen.getByText(name)));
+
+beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
+
+describe('the filter of a listing', () => {
+  const held = () => appStore.getState().productReducer.filters;
+  const show = (Sheet: typeof ListingFilterRBSheet, filters: ListingFilter) => {
+    appStore.dispatch(setAppliedFilters(filters));
+    render(
+      <Provider store={appStore}>
+        <Sheet title="Filter" refRBSheet={sheet} />
+      </Provider>,
+    );
+    open();
+  };
+  const turn = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+  const isOn = (name: string) => screen.getByRole('switch', { name }).props.accessibilityState?.checked;
+
+  test.each([
+    { Sheet: NewListingFilterRBSheet, before: { city: 'Pune', traders: true }, after: ['traders', 'exporter'] },
+    { Sheet: ListingFilterRBSheet, before: { city: 'Pune', isTrader: true }, after: ['isTrader', 'isExporter'] },
+  ])('speaks the words of its listing: $after', ({ Sheet, before, after }) => {
+    show(Sheet, before);
+    appStore.dispatch(noDataProductList('Nothing found'));
+    press('Apply');
+    expect(held()).toEqual(before);
+    turn('Exporter');
+    press('Apply');
+    expect(held()).toEqual(Object.fromEntries(after.map(key => [key, true])));
+    expect(appStore.getState().productReducer.noDataProductList).toBe('');
+    pass();
+    expect(screen.queryByText('Filter')).toBeNull();
+  });
+
+  test('is put back by the cross, and kept when the sheet is left otherwise', () => {
+    show(ListingFilterRBSheet, { isTrader: true });
+    press('Reset');
+    act(() => sheet.current!.close());
+    pass();
+    open();
+    expect(isOn('Trader')).toBe(false);
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    pass();
+    open();
+    expect(isOn('Trader')).toBe(true);
+    expect(held()).toEqual({ isTrader: true });
+  });
+});
+
+describe('the filters of the list header', () => {
+  const asked = jest.fn();
+  const setFilter = jest.fn<(filter: ListHeaderFilter) => void>();
+  beforeEach(() => {
+    jest.clearAllMocks();
+    setDialogHost({ alert: asked, toast: jest.fn() });
+  });
+  const day = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+  test.each([
+    { Sheet: NewFilterBuyLeadComponent, fields: ['location', 'date_from', 'date_to'], local: 'Local' },
+    { Sheet: NewFilterComponent, fields: ['city', 'from_date', 'to_date'], local: 'Local' },
+    { Sheet: FilterComponent, fields: ['buy_leads_type', 'from_date', 'to_date'], local: 'local' },
+  ])('write $fields and leave the rest of the record', ({ Sheet, fields: [choice, from, to], local }) => {
+    const filter = { page_no: 3, categories: 'x', [from]: '2024-05-03' };
+    render(<Sheet refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
+    open();
+    expect(screen.getByText('03-05-2024')).toBeTruthy();
+    press('to Date');
+    day('2 May 2024');
+    day('21 May 2024');
+    expect(screen.getByText('to Date')).toBeTruthy();
+    day('20 May 2024');
+    press('Local', Sheet === FilterComponent ? 'Apply Filters' : 'Apply');
+    expect(setFilter).toHaveBeenLastCalledWith(
+      expect.objectContaining({
+        page_no: 3,
+        categories: '',
+        [choice]: local,
+        [from]: '2024-05-03',
+        [to]: '2024-05-20',
+        noFilter: false,
+      }),
+    );
+    pass();
+    expect(screen.queryByText('Local')).toBeNull();
+  });
+
+  test('want both days or none, but for the older one', () => {
+    const filter = { page_no: 1, from_date: '2024-05-03' };
+    const { unmount } = render(<NewFilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
+    open();
+    press('Apply');
+    expect(asked.mock.lastCall).toEqual([expect.objectContaining({ title: 'Alert', message: 'Please select date' })]);
+    expect(setFilter).not.toHaveBeenCalled();
+    press('Reset', 'Apply');
+    expect(setFilter).toHaveBeenLastCalledWith(
+      expect.objectContaining({ page_no: 1, city: '', from_date: '', to_date: '', noFilter: true }),
+    );
+    unmount();
+
+    render(<FilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
+    open();
+    press('Apply Filters');
+    expect(setFilter).toHaveBeenLastCalledWith(expect.objectContaining({ from_date: '2024-05-03', to_date: '' }));
+  });
+});
+
+test('the list header leaves its sheet to the host', () => {
+  const onPress = jest.fn();
+  render(<HeaderWithSearchandFilter headerName="Call Log" newShowFilter onNewFilterPress={onPress} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Filter' }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  expect(screen.queryByText('Filters')).toBeNull();
+});

@@ -1,0 +1,84 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { navigationRef, open, type Target } from '../../app/open';
+import { removeAllFilter, setAppliedFilters } from '../../state/product/slice';
+import { appStore } from '../../state/store';
+import { FilterScreen } from './FilterScreen';
+import { SortByScreen } from './SortByScreen';
+
+const Root = createNativeStackNavigator();
+const Products = createNativeStackNavigator();
+const Blank = () => null;
+const navigator = 'ProductStackNavigations';
+
+const ProductStack = () => (
+  <Products.Navigator>
+    <Products.Screen name="MyWishlistScreen" component={Blank} />
+    <Products.Screen name="FilterScreen" component={FilterScreen as never} />
+    <Products.Screen name="SortByScreen" component={SortByScreen as never} />
+    <Products.Screen name="ProductListingScreen" component={Blank} />
+  </Products.Navigator>
+);
+
+function openForm(form: Target) {
+  render(
+    <Provider store={appStore}>
+      <NavigationContainer ref={navigationRef}>
+        <Root.Navigator>
+          <Root.Screen name={navigator} component={ProductStack} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  act(() => open(form));
+}
+const press = (...names: string[]) => names.forEach(name => fireEvent.press(screen.getByText(name)));
+const place = () => navigationRef.getCurrentRoute();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  appStore.dispatch(removeAllFilter());
+});
+
+test('the filter page keeps what it has no switch for, in the order of the chips', () => {
+  const city = 'Pune,12';
+  appStore.dispatch(
+    setAppliedFilters({ isTrader: true, manufacturer: true, isAssisted: true, minimumRating: '4', city }),
+  );
+  openForm({ navigator, screen: 'FilterScreen' });
+  expect(screen.getByText('Pune')).toBeTruthy();
+  fireEvent.press(screen.getByRole('switch', { name: 'Manufacturer' }));
+  press('Apply Filters');
+  expect(Object.entries(appStore.getState().productReducer.filters)).toEqual([
+    ['city', city],
+    ['minimumRating', '4'],
+    ['isAssisted', true],
+    ['isManufacturer', true],
+    ['isTrader', true],
+  ]);
+  expect(place()?.name).toBe('MyWishlistScreen');
+});
+
+test('resetting the filter page empties the filter', () => {
+  appStore.dispatch(setAppliedFilters({ city: 'Pune', isTrader: true }));
+  openForm({ navigator, screen: 'FilterScreen' });
+  press('Reset');
+  expect(appStore.getState().productReducer.filters).toEqual({});
+  expect(place()?.name).toBe('MyWishlistScreen');
+});
+
+test('sorting hands the choice on to the listing, and goes back without one', () => {
+  openForm({ navigator, screen: 'SortByScreen', params: { title: 'pipes' } });
+  press('Relevance', 'Latest Arrivals', 'SORT');
+  expect(place()).toMatchObject({
+    name: 'ProductListingScreen',
+    params: { title: 'pipes', sorting: 'Latest Arrivals' },
+  });
+  act(() => navigationRef.goBack());
+  press('RESET', 'SORT');
+  expect(place()?.name).toBe('MyWishlistScreen');
+});
