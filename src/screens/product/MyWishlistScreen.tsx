@@ -1,0 +1,58 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
+import { Header } from '../../components/Header';
+import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
+import { wishToCard } from '../../components/listing/mappers';
+import { ProductCategory } from '../../components/listing/ProductCategory';
+import type { ProductCardRecord } from '../../components/listing/records';
+import { useWhatsappReply } from '../../components/listing/useWhatsappReply';
+import { Loader } from '../../components/Loader';
+import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
+import { useAppDispatch } from '../../state';
+import { requestAddRemoveWishList } from '../../state/product/slice';
+import { colors } from '../../theme/colors';
+import { heightPixels } from '../../theme/scaling';
+import { useWishlist } from './useWishlist';
+
+const onProductPress = ({ productID, source }: ProductCardRecord) => openProduct(productID ?? '', source);
+
+/** The products that the user has saved. */
+export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>) {
+  const dispatch = useAppDispatch();
+  const { rows, isEmpty, isLoading } = useWishlist();
+  const askForWhatsapp = useWhatsappReply();
+  const onWishListPress = ({ productID, source }: ProductCardRecord) =>
+    void dispatch(requestAddRemoveWishList({ product_id: productID ?? '', source }));
+
+  return (
+    <View style={styles.page}>
+      <Header title="Wishlist" onBackPress={() => navigation.goBack()} />
+      {isEmpty ? (
+        <NoDataFoundComponent screenName="MyWishlistScreen" />
+      ) : (
+        <FlatList
+          data={rows}
+          keyExtractor={row => row.product_uniq_id}
+          renderItem={({ item }) => (
+            <ProductCategory
+              product={wishToCard(item)}
+              onProductPress={onProductPress}
+              onWishListPress={onWishListPress}
+              onWhatsaapPress={({ productID, source }) => askForWhatsapp(productID, source)}
+              onInfoPopPress={openProfileCompletion}
+            />
+          )}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <Loader loading={isLoading} />
+      <InquirySubmittedPopup />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  list: { paddingVertical: heightPixels(8) },
+});

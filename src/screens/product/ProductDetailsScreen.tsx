@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import type { ScreenProps } from '../../app/open';
+import { Header } from '../../components/Header';
+import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
+import { ProductContent } from './parts/ProductContent';
+import { ProductPlaceholder } from './parts/ProductPlaceholder';
+import { ProductDetailstyles as styles } from './styles';
+import { type PageProduct, useProductPage } from './useProductPage';
+
+type Props = ScreenProps<'ProductDetailsScreen'>;
+
+/** The page of a product. Another one for the same page starts it anew. */
+export function ProductDetailsScreen({ navigation, route }: Props) {
+  const { productId, source = '' } = route.params;
+  return <ProductPage key={`${productId} ${source}`} opened={{ productId, source }} navigation={navigation} />;
+}
+
+function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opened: PageProduct }) {
+  const { shown, record, isMissing, load, showOther } = useProductPage(opened);
+  const leave = () => navigation.goBack();
+
+  return (
+    <View style={styles.page}>
+      <Header title={record?.product_data.data.product_name ?? ''} onBackPress={leave} />
+      {record ? (
+        <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
+      ) : isMissing ? (
+        <NoDataFoundComponent screenName="ProductListingScreen" noDataButton={{ title: 'Retry', onPress: load }} />
+      ) : (
+        <ProductPlaceholder />
+      )}
+    </View>
+  );
+}

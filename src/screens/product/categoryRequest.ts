@@ -1,0 +1,37 @@
+import { categoryRowToCard } from '../../components/listing/mappers';
+import type { ProductCardRecord } from '../../components/listing/records';
+import type { ProductDataItem } from '../../services/home';
+import type { ProductListQuery } from '../../services/productList';
+import type { ListingFilter } from '../../state/product/slice';
+
+export const pageSize = 50;
+
+type CategoryPageRequest = ProductListQuery;
+
+/** The request for a page of a category, or of a keyword alone. */
+export const getRequestData = (
+  catId: CategoryPageRequest['catId'],
+  keyword: string,
+  offset: number,
+  filters: ListingFilter,
+): CategoryPageRequest => ({
+  catId,
+  keyword,
+  offset,
+  limit: pageSize,
+  city: filters.city,
+  trustedFilter: Number(filters.isOvTrusted === true),
+  manufacturerFilter: Number(filters.isManufacturer === true),
+  traderFilter: Number(filters.isTrader === true),
+  exporterFilter: Number(filters.isExporter === true),
+  distributerFilter: Number(filters.isDistributer === true),
+});
+
+const cards = new WeakMap<ProductDataItem, ProductCardRecord>();
+
+/** The same card each time, so that the list draws only what is new. */
+export function cardOf(row: ProductDataItem) {
+  const card = cards.get(row) ?? categoryRowToCard(row);
+  cards.set(row, card);
+  return card;
+}

@@ -1,0 +1,65 @@
+import { ScrollView, View } from 'react-native';
+
+import { openProfileCompletion, openSeller } from '../../../app/open';
+import { ContactButtons } from '../../../components/listing/ContactButtons';
+import { InquirySubmittedPopup } from '../../../components/listing/InquirySubmittedPopup';
+import type { ProductCardRecord } from '../../../components/listing/records';
+import { useSellerContact } from '../../../components/listing/useSellerContact';
+import { useWhatsappReply } from '../../../components/listing/useWhatsappReply';
+import type { ProductDetailRecord } from '../../../services/productList';
+import { dialNumber } from '../../../utils/dialNumber';
+import { ProductDetailstyles as styles } from '../styles';
+import type { PageProduct } from '../useProductPage';
+import { ProductFacts } from './ProductFacts';
+import { ProductHead } from './ProductHead';
+import { ProductRails } from './ProductRails';
+import { SupplierDetails } from './SupplierDetails';
+
+interface ProductContentProps {
+  shown: PageProduct;
+  record: ProductDetailRecord;
+  leave: () => void;
+  onProductPress: (product: ProductCardRecord) => void;
+}
+
+/** What is known of a product, and the ways to its seller. */
+export function ProductContent({ shown, record, leave, onProductPress }: ProductContentProps) {
+  const { data } = record.product_data;
+  const { call, inquire, overlays } = useSellerContact(
+    {
+      productID: shown.productId,
+      source: shown.source,
+      number: dialNumber(data),
+      title: `Get Best Price For ${data.product_name ?? ''}`,
+      mText: data.moq,
+    },
+    {
+      withoutNumber: 'log',
+      onInfoPopPress: () => openProfileCompletion({ leaveFirst: { goBack: leave } }),
+      onInfoPopCancel: leave,
+    },
+  );
+  const askForWhatsapp = useWhatsappReply();
+  const viewSupplier = () => openSeller(String(data.profile_id), shown);
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ProductHead product={data} shown={shown} onCompanyPress={viewSupplier} />
+        <ProductFacts record={record} />
+        <SupplierDetails record={record} onPress={viewSupplier} />
+        <ProductRails onProductPress={onProductPress} />
+      </ScrollView>
+      <View style={styles.bar}>
+        <ContactButtons
+          isPageBar
+          onCall={call}
+          onInquire={inquire}
+          onWhatsapp={() => askForWhatsapp(data.product_id, data.source)}
+        />
+      </View>
+      {overlays}
+      <InquirySubmittedPopup {...shown} />
+    </>
+  );
+}

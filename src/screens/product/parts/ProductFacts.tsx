@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { Line } from '../../../components/Line';
+import type { ProductDetailRecord } from '../../../services/productList';
+import { specificationsOf } from '../specifications';
+import { ProductDetailstyles as styles } from '../styles';
+
+/** Features, specifications and shipping; each is there when the seller has told it. */
+export function ProductFacts({ record }: { record: ProductDetailRecord }) {
+  const { data, keyFeatures } = record.product_data;
+  const specifications = specificationsOf(data);
+  return (
+    <>
+      <Bullets title="Key Features" lines={keyFeatures} />
+      {specifications.length > 0 && (
+        <View>
+          <View style={styles.section}>
+            <CustomText role="heading" style={styles.heading}>
+              {'Product Specifications & Payment Details '}
+            </CustomText>
+          </View>
+          <Line withCommonPadding style={styles.line} />
+          <View style={[styles.section, styles.grid]}>
+            {specifications.map(({ key, value }, index) => (
+              <View key={index} style={styles.cell}>
+                <CustomText style={styles.label}>{key}</CustomText>
+                <CustomText style={styles.value}>{value}</CustomText>
+              </View>
+            ))}
+          </View>
+          <Line withCommonPadding style={styles.line} />
+        </View>
+      )}
+      <Bullets title="Shipping Details" lines={linesOf(data.shippingDetails)} />
+    </>
+  );
+}
+
+/** Sellers' catalogues hold them as a text, a list or a record. */
+const linesOf = (details: unknown): unknown[] =>
+  typeof details === 'string' ? details.split('\n').filter(Boolean) : Object.values(details ?? {});
+
+const Bullets = ({ title, lines }: { title: string; lines?: unknown[] }) =>
+  Array.isArray(lines) && lines.length > 0 ? (
+    <View style={styles.section}>
+      <CustomText role="heading" style={styles.heading}>
+        {title}
+      </CustomText>
+      {lines.map((line, index) => (
+        <View key={index} style={styles.bulletRow}>
+          <View style={styles.bullet} />
+          <CustomText style={styles.text}>{String(line)}</CustomText>
+        </View>
+      ))}
+    </View>
+  ) : null;

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { IconButton } from '../../../components/IconButton';
+import { Line } from '../../../components/Line';
+import { BadgeCells } from '../../../components/listing/BadgeCells';
+import { Picture } from '../../../components/Picture';
+import { Tag } from '../../../components/Tag';
+import { Touch } from '../../../components/Touch';
+import { images } from '../../../constants/images';
+import { settings } from '../../../constants/settings';
+import type { ProductDetailRecord } from '../../../services/productList';
+import { colors } from '../../../theme/colors';
+import { onShare } from '../../../utils/handOff';
+import { capitalize } from '../../../utils/text';
+import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
+import type { PageProduct } from '../useProductPage';
+import { WishButton } from './WishButton';
+
+interface ProductHeadProps {
+  product: ProductDetailRecord['product_data']['data'];
+  shown: PageProduct;
+  onCompanyPress: () => void;
+}
+
+/** Picture, name, seller and price: what a buyer decides by. */
+export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps) {
+  const { product_name, co_name, city, price, moq } = product;
+  const hasBadges = product.premium_seller || product.industrialLeader || product.has_veriseal;
+  const share = () => {
+    const address = settings.siteHost + (product.prod_url ?? '').replace(/^\//, '');
+    onShare(`Checkout our product ${product_name} on ${co_name} click here- ${address}`);
+  };
+
+  return (
+    <>
+      {product.product_image?.includes('https') && (
+        <View style={styles.picture}>
+          <Picture
+            source={{ uri: product.product_image }}
+            fallback={images.DefaultProductImage}
+            accessibilityLabel={product_name}
+            style={styles.fill}
+          />
+        </View>
+      )}
+      <View style={styles.section}>
+        <View style={styles.nameRow}>
+          <CustomText role="heading" numberOfLines={2} style={styles.name}>
+            {capitalize(product_name)}
+          </CustomText>
+          <WishButton product_id={product.product_id} source={shown.source} />
+          <IconButton label="Share" size={numbers.roundButton} style={styles.roundButton} onPress={share}>
+            <Picture source={images.shareImage} size={numbers.roundButtonIcon} />
+          </IconButton>
+        </View>
+        <Touch role="link" reach={8} style={styles.iconRow} onPress={onCompanyPress}>
+          <Picture source={images.NewBriefcaseImage} size={numbers.rowIcon} />
+          <CustomText numberOfLines={1} style={styles.company}>
+            {capitalize(co_name)}
+          </CustomText>
+        </Touch>
+        {!!city && <Tag title={city} tagColor={colors.blue} tagContainerStyle={styles.city} />}
+      </View>
+      {!!hasBadges && (
+        <>
+          <Line withCommonPadding style={styles.line} />
+          <BadgeCells
+            style={styles.section}
+            badges={[
+              [product.has_veriseal, images.SellerTusted],
+              [product.industrialLeader, images.IndustrialLeader],
+              [product.premium_seller, images.PremiumSellerImage],
+              [product.super_seller, images.superSellerImage],
+              [product.super_premium_seller, images.superPremiumImage],
+              [product.super_pravella_seller_package, images.SuperPravellaImage],
+            ]}
+          />
+        </>
+      )}
+      <Line withCommonPadding style={styles.line} />
+      {!!price && (
+        <View style={styles.section}>
+          <View>
+            <CustomText style={styles.price}>{price}</CustomText>
+            {!!moq && <CustomText style={styles.text}>Minimum order quantity - {moq}</CustomText>}
+          </View>
+        </View>
+      )}
+    </>
+  );
+}

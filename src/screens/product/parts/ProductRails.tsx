@@ -1,0 +1,41 @@
+import { FlatList, View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { moreFromSellerToCard, similarToCard } from '../../../components/listing/mappers';
+import { ProductCategorySmall } from '../../../components/listing/ProductCategorySmall';
+import type { ProductCardRecord } from '../../../components/listing/records';
+import { useAppSelector } from '../../../state';
+import { ProductDetailstyles as styles } from '../styles';
+
+const rails = [
+  { title: 'Same Products from other suppliers', field: 'similarProduct', toCard: similarToCard },
+  { title: 'More Products from this Supplier', field: 'moreFromSeller', toCard: moreFromSellerToCard },
+] as const;
+
+interface ProductRailsProps {
+  onProductPress: (product: ProductCardRecord) => void;
+}
+
+export const ProductRails = ({ onProductPress }: ProductRailsProps) =>
+  rails.map(rail => <ProductRail key={rail.field} {...rail} onProductPress={onProductPress} />);
+
+function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[number] & ProductRailsProps) {
+  const rows = useAppSelector(state => state.productReducer[field]);
+  if (!(rows?.length > 1)) return null;
+  return (
+    <View style={styles.rail}>
+      <CustomText role="heading" style={[styles.heading, styles.railHeading]}>
+        {title}
+      </CustomText>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={3}
+        data={rows}
+        keyExtractor={(row, index) => `${row.product_uniq_id} ${index}`}
+        renderItem={({ item }) => <ProductCategorySmall item={toCard(item)} onPress={onProductPress} />}
+        contentContainerStyle={styles.railCards}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+
+import { CustomGradientButton } from '../../../components/CustomGradientButton';
+import { CustomText } from '../../../components/CustomText';
+import { Picture, type PictureSource } from '../../../components/Picture';
+import { images } from '../../../constants/images';
+import type { ProductDetailRecord } from '../../../services/productList';
+import { capitalize } from '../../../utils/text';
+import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
+
+interface SupplierDetailsProps {
+  record: ProductDetailRecord;
+  onPress: () => void;
+}
+
+export function SupplierDetails({ record, onPress }: SupplierDetailsProps) {
+  const { data, owner_name } = record.product_data;
+  return (
+    <View style={styles.supplier}>
+      <CustomText role="heading" style={styles.heading}>
+        Supplier Details
+      </CustomText>
+      <View style={styles.iconRow}>
+        <Picture source={images.NewBriefcaseImage} size={numbers.rowIcon} />
+        <CustomText style={[styles.value, styles.factTexts]}>{capitalize(data.co_name)}</CustomText>
+      </View>
+      <View style={styles.columns}>
+        <Fact icon={images.NewUserImage} label="Owner" value={capitalize(owner_name)} />
+        {!!data.member_since && <Fact icon={images.NewCalenderImage} label="Member since" value={data.member_since} />}
+      </View>
+      <Fact icon={images.NewLocationImage} label="Address" value={`${data.address ?? ''}${data.city ?? ''}`} />
+      <CustomGradientButton
+        isWhite
+        title="View Supplier"
+        style={styles.button}
+        textStyle={styles.buttonText}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const Fact = ({ icon, label, value }: { icon: PictureSource; label: string; value?: string }) => (
+  <View style={styles.fact}>
+    <Picture source={icon} size={numbers.rowIcon} />
+    <View style={styles.factTexts}>
+      <CustomText style={styles.label}>{label}</CustomText>
+      <CustomText style={styles.value}>{value}</CustomText>
+    </View>
+  </View>
+);

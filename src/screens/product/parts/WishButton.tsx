@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { IconButton } from '../../../components/IconButton';
+import { Picture } from '../../../components/Picture';
+import { productEventFlags } from '../../../constants/events';
+import { images } from '../../../constants/images';
+import type { ProductKey } from '../../../services/productList';
+import { useAppDispatch, useAppSelector } from '../../../state';
+import * as product from '../../../state/product/slice';
+import { useAnswer } from '../../../state/useAnswer';
+import { colors } from '../../../theme/colors';
+import { analyticsTracker } from '../../../utils/analytics';
+import { sameId } from '../../../utils/records';
+import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
+
+/** Saves the product, or takes it off the wishlist. */
+export function WishButton({ product_id, source }: ProductKey) {
+  const dispatch = useAppDispatch();
+  const isListed = useAppSelector(state =>
+    state.productReducer.wishListIDData.some(saved => sameId(saved.product_id, product_id)),
+  );
+  const isBusy = useAppSelector(state => state.apiReducer.loading);
+  const answer = useAppSelector(state => state.productReducer.addRemoveWishList);
+  const isAsked = useRef(false);
+  const [answered, setAnswered] = useState<boolean>();
+  const isSaved = answered ?? isListed;
+
+  // An answer doesn't tell its product: one that nobody here has asked for belongs to the product shown before.
+  useAnswer(answer, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
+    if (isEnable === undefined || !isAsked.current) return;
+    setAnswered(isEnable);
+    dispatch(product.clearWishListIDResponse());
+    dispatch(product.requestWishListID());
+  });
+
+  const toggle = () => {
+    isAsked.current = true;
+    dispatch(product.requestAddRemoveWishList({ product_id, source }));
+    analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
+  };
+
+  return (
+    <IconButton
+      label={isSaved ? 'Remove from wishlist' : 'Add to wishlist'}
+      size={numbers.roundButton}
+      style={styles.roundButton}
+      onPress={toggle}
+    >
+      <Picture source={isSaved ? images.RedHeartImage : images.likeImage} size={numbers.roundButtonIcon} />
+      {isBusy && (
+        <View style={styles.busy}>
+          <ActivityIndicator size="small" color={colors.pbrGrey} />
+        </View>
+      )}
+    </IconButton>
+  );
+}

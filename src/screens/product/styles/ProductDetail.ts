@@ -1,0 +1,112 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+
+export const productDetailsStaticNumber = {
+  pictureHeight: heightPixels(260),
+  pictureRadius: 6,
+  roundButton: widthPixels(36),
+  roundButtonIcon: widthPixels(18),
+  rowIcon: widthPixels(16),
+  bullet: widthPixels(5),
+};
+const numbers = productDetailsStaticNumber;
+
+const text = { fontFamily: fonts.Regular, fontSize: scaledFont(13), lineHeight: scaledFont(20) };
+
+export const ProductDetailstyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingTop: heightPixels(12), paddingBottom: heightPixels(16) },
+  section: { gap: heightPixels(12), paddingHorizontal: commonLayouts.sideMargin },
+  heading: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
+  text: { ...text, color: colors.textColor },
+  label: { ...text, fontSize: scaledFont(11), lineHeight: scaledFont(16), color: colors.headingtext },
+  value: { ...text, fontFamily: fonts.Medium, color: colors.darkBlue },
+  line: { marginVertical: heightPixels(16) },
+
+  picture: {
+    height: numbers.pictureHeight,
+    marginHorizontal: commonLayouts.sideMargin,
+    marginBottom: heightPixels(14),
+    borderRadius: numbers.pictureRadius,
+    backgroundColor: colors.backgraundColorCateogry,
+    overflow: 'hidden',
+  },
+  fill: { position: 'absolute', inset: 0 },
+
+  nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: widthPixels(8) },
+  name: {
+    flex: 1,
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(17),
+    lineHeight: scaledFont(24),
+    color: colors.darkBlue,
+  },
+  roundButton: {
+    width: numbers.roundButton,
+    height: numbers.roundButton,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: numbers.roundButton / 2,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.white,
+  },
+  busy: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: numbers.roundButton / 2,
+    backgroundColor: `${colors.white}cc`,
+    pointerEvents: 'none',
+  },
+  iconRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
+  company: { flexShrink: 1, fontFamily: fonts.Medium, fontSize: scaledFont(13), color: colors.lightNessBlue },
+  city: { alignSelf: 'flex-start', margin: 0 },
+  price: {
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(20),
+    lineHeight: scaledFont(28),
+    color: colors.lightNessBlue,
+  },
+
+  bulletRow: { flexDirection: 'row', gap: widthPixels(10) },
+  bullet: {
+    width: numbers.bullet,
+    height: numbers.bullet,
+    marginTop: (text.lineHeight - numbers.bullet) / 2,
+    borderRadius: numbers.bullet / 2,
+    backgroundColor: colors.containsBlue,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: heightPixels(12) },
+  cell: { width: '50%', paddingRight: widthPixels(12) },
+
+  supplier: {
+    gap: heightPixels(14),
+    marginHorizontal: commonLayouts.sideMargin,
+    padding: widthPixels(14),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.backgraundColorCateogry,
+  },
+  columns: { flexDirection: 'row' },
+  fact: { flex: 1, flexDirection: 'row', gap: widthPixels(8) },
+  factTexts: { flex: 1 },
+  button: { width: '100%', height: heightPixels(40) },
+  buttonText: { fontFamily: fonts.Medium, fontSize: scaledFont(13), letterSpacing: 0 },
+
+  rail: { marginTop: heightPixels(20) },
+  railHeading: { marginHorizontal: commonLayouts.sideMargin },
+  railCards: { paddingHorizontal: widthPixels(8) },
+
+  bar: {
+    paddingHorizontal: commonLayouts.sideMargin,
+    paddingVertical: heightPixels(12),
+    backgroundColor: colors.white,
+    boxShadow: `0 -2px 10px ${colors.darkBlue}1f`,
+  },
+});

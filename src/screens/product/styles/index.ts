@@ -1,0 +1,1 @@
+export { ProductDetailstyles, productDetailsStaticNumber } from './ProductDetail';

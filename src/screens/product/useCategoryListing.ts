@@ -1,0 +1,50 @@
+import { useEffect, useRef } from 'react';
+import { useStore } from 'react-redux';
+
+import { useFocusLoad } from '../../hooks/useFocusLoad';
+import { usePagedList } from '../../hooks/usePagedList';
+import { useAppSelector, type AppState } from '../../state';
+import * as product from '../../state/product/slice';
+import { cardOf, getRequestData, pageSize } from './categoryRequest';
+
+interface Category {
+  title: string;
+  catId?: string | number;
+}
+
+/** The products and suppliers of a category under the filters that are set, with its leaders and its banner. */
+export function useCategoryListing({ title, catId = '' }: Category) {
+  const { dispatch, getState } = useStore<AppState>();
+  const rows = useAppSelector(state => state.productReducer.productListData);
+  const filters = useAppSelector(state => state.productReducer.filters);
+
+  const pages = usePagedList({
+    rows,
+    ask: page => {
+      const request = getRequestData(catId, title, (page - 1) * pageSize, filters);
+      return page === 1 ? product.requestProductList(request) : product.loadMore(request);
+    },
+    clear: product.clearProductListData,
+    size: pageSize,
+    hasMore: rows.length >= pageSize,
+  });
+
+  // Whoever comes back from a product finds the list as it was, unless the stack was left and has emptied it.
+  const loaded = useRef('');
+  const search = JSON.stringify(filters);
+  const keepFresh = () => {
+    if (loaded.current !== search || !getState().productReducer.productListData.length) pages.load();
+    loaded.current = search;
+    dispatch(product.requestILCLProduct({ keyword: title, cat_id: catId }));
+  };
+  useFocusLoad(keepFresh, undefined, search);
+
+  useEffect(() => {
+    const { banner_link } = getState().productReducer.productBanerData;
+    if (rows.length && !banner_link) dispatch(product.requestBanerData({ sfid: 18, keyword: title, postionId: 1 }));
+  }, [rows, title, dispatch, getState]);
+
+  useEffect(() => () => [product.clearSupplierResponse(), product.clearILCLProduct()].forEach(dispatch), [dispatch]);
+
+  return { ...pages, rows: rows.map(cardOf) };
+}

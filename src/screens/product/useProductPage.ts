@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { ProductCardRecord } from '../../components/listing/records';
+import { AnalyticsEvents } from '../../constants/events';
+import { useFocus } from '../../hooks/useFocus';
+import { useFocusLoad } from '../../hooks/useFocusLoad';
+import type { ProductDetailRecord } from '../../services/productList';
+import { type AppState, useAppSelector } from '../../state';
+import * as product from '../../state/product/slice';
+import { analyticsTracker } from '../../utils/analytics';
+import { sameId } from '../../utils/records';
+
+export interface PageProduct {
+  productId: string | number;
+  source: string;
+}
+
+const recordClears = [
+  product.cleartProductDetailResponse(),
+  product.clearProductSimilarResponse(),
+  product.clearMoreFromSeller(),
+];
+const leavingClears = [...recordClears, product.clearAddRemoveWishListResponse(), product.clearNoData()];
+
+/** The record of a product. An answer that came late may have left another product's in the store. */
+const recordOf = ({ productReducer: { productDetail: held } }: AppState, { productId }: PageProduct) =>
+  held?.product_uniq_id && sameId(held.product_data?.data.product_id, productId)
+    ? (held as ProductDetailRecord)
+    : undefined;
+
+/** The product that a page shows: first the one it was opened with, then those chosen on the page itself. */
+export function useProductPage(opened: PageProduct) {
+  const { dispatch, getState } = useStore<AppState>();
+  const [shown, setShown] = useState(opened);
+  const record = useAppSelector(state => recordOf(state, shown));
+  const isMissing = useAppSelector(state => !state.productReducer.productDetail);
+
+  const ask = ({ productId, source }: PageProduct) => {
+    recordClears.forEach(dispatch);
+    dispatch(product.requestProductDetail({ product_id: productId, source }));
+  };
+  const load = () => {
+    if (recordOf(getState(), shown)) return;
+    ask(shown);
+    analyticsTracker(AnalyticsEvents.OnProductDetailPage, {
+      userid: String(getState().authReducer.profileData?.userid),
+      product_id: String(shown.productId),
+      source: shown.source,
+    });
+  };
+  useFocusLoad(load);
+  useFocus(
+    () => {},
+    () => leavingClears.forEach(dispatch),
+  );
+
+  const showOther = ({ productID, source = '' }: ProductCardRecord) => {
+    const other = { productId: productID ?? '', source };
+    setShown(other);
+    ask(other);
+  };
+
+  return { shown, record, isMissing, load, showOther };
+}
