@@ -45,14 +45,18 @@ export function MoreDetailsScreen({ route }: ScreenProps<'MoreDetailsScreen'>) {
   return (
     <AuthFrame logo="OnBordingOvLogo" heading={<AuthTitle title="You are almost there!" text="Enter More Details" />}>
       <View style={styles.fields}>
-        <CustomTextInputWithTitle title="Name" value={name} onChangeText={change(setName)} error={error} />
-        <CustomTextInputWithTitle
-          title={isMobileWanted ? 'Mobile' : 'Email Address'}
-          keyboardType={isMobileWanted ? 'number-pad' : 'email-address'}
-          value={contact}
-          onChangeText={change(setContact)}
-          error={error}
-        />
+        <View>
+          <CustomTextInputWithTitle title="Name" value={name} onChangeText={change(setName)} error={error} />
+        </View>
+        <View>
+          <CustomTextInputWithTitle
+            title={isMobileWanted ? 'Mobile' : 'Email Address'}
+            keyboardType={isMobileWanted ? 'number-pad' : 'email-address'}
+            value={contact}
+            onChangeText={change(setContact)}
+            error={error}
+          />
+        </View>
       </View>
       <AuthButton title={textPlaceholder.submit} hasArrow style={styles.button} onPress={submit} />
     </AuthFrame>

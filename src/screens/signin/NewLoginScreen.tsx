@@ -15,7 +15,7 @@ import { requestgetVersion } from '../../state/home/slice';
 import { useAnswer } from '../../state/useAnswer';
 import { analyticsTracker } from '../../utils/analytics';
 import { setDeviceInMemory } from '../../utils/deviceFacts';
-import { validateEmail, validateMobileNumber } from '../../utils/validation';
+import { validateEmail, validateMobileNumber, type ValidationResult } from '../../utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthFrame } from './parts/AuthFrame';
 import { CountrySheet } from './parts/CountrySheet';
@@ -56,16 +56,12 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
     analyticsTracker('login _clicked', loginPage);
   };
 
-  const handleGetStarted = () => {
-    const { status, message } = isMobile ? validateMobileNumber(mobile) : validateEmail(email);
-    if (status) {
-      setError(noFieldError);
-      gate.pass(isMobile ? onSendOtp : onSendEmailOtp);
-    } else {
-      const errorOnTitle = isMobile ? titlePlaceholders.mobileNo : titlePlaceholders.emailLogin;
-      setError({ errorOnTitle, errorDesc: message.replace('STRING', '') });
-    }
+  const check = ({ status, message }: ValidationResult, errorOnTitle: string, next: () => void) => {
+    setError(status ? noFieldError : { errorOnTitle, errorDesc: message.replace('STRING', '') });
+    if (status) gate.checkNotificationPermission(next);
   };
+  const handleGetStartedForMobile = () => check(validateMobileNumber(mobile), titlePlaceholders.mobileNo, onSendOtp);
+  const handleGetStartedForEmail = () => check(validateEmail(email), titlePlaceholders.emailLogin, onSendEmailOtp);
 
   return (
     <>
@@ -83,11 +79,15 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
           error={error}
         />
         {error.errorDesc !== '' && <ErrorText style={styles.error}>{error.errorDesc}</ErrorText>}
-        <AuthButton title={textPlaceholder.sendOtp} hasArrow onPress={handleGetStarted} />
+        <AuthButton
+          title={textPlaceholder.sendOtp}
+          hasArrow
+          onPress={isMobile ? handleGetStartedForMobile : handleGetStartedForEmail}
+        />
         <AuthButton
           title="LOGIN WITH E-MAIL"
           isWhite
-          onPress={() => gate.pass(() => navigation.navigate('EmailLoginScreen'))}
+          onPress={() => gate.checkNotificationPermission(() => navigation.navigate('EmailLoginScreen'))}
         />
       </AuthFrame>
 

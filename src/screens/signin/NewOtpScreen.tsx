@@ -29,8 +29,10 @@ export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
 
   const verify = async (otp: string) => {
     setLoading(true);
-    const { isNew, profile, isRefused, error } = await signInWith(authServices.verifyOtp({ mobile, email, otp }));
-    setLoading(false);
+    const free = () => setLoading(false);
+    const check = authServices.verifyOtp({ mobile, email, otp });
+    const { isNew, profile, isRefused, error } = await signInWith(check, free);
+    free();
     if (isNew) navigation.navigate('SegregationWelcomeScreen');
     if (isRefused) dispatch(requestRefreshToken());
     if (error) dispatch(setError(error));

@@ -8,7 +8,7 @@ export function useNotificationGate() {
   const [isClosed, setIsClosed] = useState(false);
 
   /** Goes on once notifications are allowed. */
-  const pass = async (next: () => void) => {
+  const checkNotificationPermission = async (next: () => void) => {
     try {
       if (!needsPushPermission || (await askPushPermission())) next();
       else setIsClosed(true);
@@ -21,5 +21,5 @@ export function useNotificationGate() {
     setIsClosed(false);
     openSettings();
   };
-  return { isClosed, pass, leaveForSettings };
+  return { isClosed, checkNotificationPermission, leaveForSettings };
 }

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { heightPixels } from '../../../theme/scaling';
 
-export const MoreDetailsstaticNumbers = { longestName: 50, contentHeight: heightPixels(600) };
+export const MoreDetailsstaticNumbers = { longestName: 50 };
 
 export const MoreDetailsstyles = StyleSheet.create({
   fields: { gap: heightPixels(12) },
