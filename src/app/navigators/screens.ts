@@ -9,8 +9,8 @@ export const screens = {
   // Sign-in
   LoginScreen: signIn('NewLoginScreen'),
   OtpScreen: signIn('NewOtpScreen'),
-  SegregationWelcomeScreen: later,
-  SegregationAddGstinScreen: later,
+  SegregationWelcomeScreen: signIn('SegregationWelcomeScreen'),
+  SegregationAddGstinScreen: signIn('SegregationAddGstinScreen'),
   MoreDetailsScreen: signIn('MoreDetailsScreen'),
   ForgotPasswordScreen: signIn('ForgotPasswordScreen'),
   ForgotPasswordVerifyOtpScreen: signIn('ForgotPasswordVerifyOtpScreen'),

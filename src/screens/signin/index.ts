@@ -5,4 +5,6 @@ export { MoreDetailsScreen } from './MoreDetailsScreen';
 export { NewLoginScreen } from './NewLoginScreen';
 export { NewOtpScreen } from './NewOtpScreen';
 export { OnboardingScreen } from './OnboardingScreen';
+export { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
+export { SegregationWelcomeScreen } from './SegregationWelcomeScreen';
 export { SetNewPasswordScreen } from './SetNewPasswordScreen';
