@@ -1,1 +1,110 @@
-export const SuccessStoryCarousel = (_: { autoPlay?: boolean; autoPlayInterval?: number }) => null;
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { open } from '../../../app/open';
+import { CustomCarousel } from '../../../components/CustomCarousel';
+import { CustomText } from '../../../components/CustomText';
+import { Picture } from '../../../components/Picture';
+import { Shimmer } from '../../../components/Shimmer';
+import { Touch } from '../../../components/Touch';
+import { images } from '../../../constants/images';
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
+import { tones } from '../../../theme/tones';
+import { Quote, SucessStoryHeader } from './StoryParts';
+import { testimonials, type CarouselTestimonial } from './testimonials';
+
+interface SuccessStoryCarouselProps {
+  /** The app's own stories unless told otherwise. */
+  data?: CarouselTestimonial[];
+  showShimmer?: boolean;
+  autoPlay?: boolean;
+  /** Pause between two stories in milliseconds. */
+  autoPlayInterval?: number;
+}
+
+const onViewAll = () => open({ navigator: 'HomeStackNavigations', screen: 'SuccessStoryScreen' });
+
+/** Customers' words near the end of a home. */
+export function SuccessStoryCarousel(props: SuccessStoryCarouselProps) {
+  const { data = testimonials, showShimmer, autoPlay, autoPlayInterval } = props;
+  if (showShimmer) return [1, 2, 3].map(key => <Shimmer key={key} style={styles.placeholder} />);
+
+  return (
+    <LinearGradient colors={[`${colors.lightRed}14`, `${colors.lightRed}00`]} style={styles.section}>
+      <SucessStoryHeader />
+      <CustomCarousel
+        data={data}
+        renderItem={SucessDataItem}
+        width={widthPixels(360)}
+        height={screenWidth}
+        scale={1}
+        offset={0}
+        duration={1000}
+        autoPlay={autoPlay}
+        autoPlayInterval={autoPlayInterval}
+      />
+      <Touch label="View All success stories" reach={4} style={styles.viewAll} onPress={onViewAll}>
+        <CustomText style={styles.viewAllText}>View All</CustomText>
+        <Picture source={images.RedArrow} size={widthPixels(18)} />
+      </Touch>
+    </LinearGradient>
+  );
+}
+
+const SucessDataItem = ({ item }: { item: CarouselTestimonial }) => (
+  <View style={styles.slide}>
+    <Picture source={images.HalfCrausel} contentFit="fill" style={styles.cardTop} />
+    <View style={styles.card}>
+      <CustomText numberOfLines={1} style={styles.name}>
+        {item.userName}
+      </CustomText>
+      <CustomText numberOfLines={1} style={styles.company}>
+        {item.profileCompanyName}
+      </CustomText>
+      <View role="img" aria-label={`${item.rating} stars`} style={styles.stars}>
+        {Array.from({ length: item.rating }, (_, index) => (
+          <Picture key={index} source={images.rating} size={widthPixels(16)} />
+        ))}
+      </View>
+      <Quote text={item.desc} numberOfLines={6} style={styles.story} />
+    </View>
+    <Picture source={{ uri: item.userImageUrl }} contentFit="cover" size={portraitSize} style={styles.portrait} />
+  </View>
+);
+
+const portraitSize = widthPixels(82);
+
+const styles = StyleSheet.create({
+  placeholder: { width: screenWidth, height: heightPixels(150) },
+  section: { paddingVertical: heightPixels(24) },
+  slide: { flex: 1, padding: widthPixels(16), paddingTop: widthPixels(16) + portraitSize / 2 },
+  portrait: { position: 'absolute', top: widthPixels(16), alignSelf: 'center', borderRadius: portraitSize / 2 },
+  cardTop: { width: '100%', height: widthPixels(56) },
+  card: {
+    flex: 1,
+    padding: widthPixels(16),
+    paddingTop: 0,
+    borderBottomLeftRadius: widthPixels(16),
+    borderBottomRightRadius: widthPixels(16),
+    backgroundColor: colors.white,
+  },
+  name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
+  company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), textAlign: 'center', color: colors.headingtext },
+  stars: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(4), marginTop: heightPixels(8) },
+  story: { textAlign: 'center' },
+  viewAll: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    marginTop: heightPixels(20),
+    paddingHorizontal: widthPixels(20),
+    paddingVertical: heightPixels(8),
+    borderWidth: 1,
+    borderRadius: widthPixels(8),
+    borderColor: tones.viewAll,
+  },
+  viewAllText: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: tones.viewAll },
+});
