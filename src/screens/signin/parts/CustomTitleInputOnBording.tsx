@@ -10,6 +10,7 @@ import { Touch } from '../../../components/Touch';
 import { type CountryRecord, defaultCountry } from '../../../constants/countries';
 import { colors } from '../../../theme/colors';
 import { isNumeric } from '../../../utils/validation';
+import { NewLoginstaticNumbers } from '../styles';
 
 interface CustomTitleInputOnBordingProps {
   title?: string;
@@ -55,7 +56,7 @@ export function CustomTitleInputOnBording(props: CustomTitleInputOnBordingProps)
               title="Mobile Number"
               placeholder={placeholder}
               keyboardType="number-pad"
-              maxLength={10}
+              maxLength={NewLoginstaticNumbers.mobileLength}
               onChangeText={text => !isNumeric(text) && onChangeText(text)}
             />
           ) : (
