@@ -77,6 +77,7 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
   }
   const { choice, days } = picks;
 
+  const onResetFilter = () => setPicks(nothing);
   const onApplyFilter = () => {
     if (!row.isOlder && !days.from !== !days.to) return alert('Alert', 'Please select date');
     onApply({
@@ -119,7 +120,7 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
         />
       </ScrollView>
       <FilterButtons
-        reset={{ title: 'Reset', icon: images.ResetImageNew, onPress: () => setPicks(nothing) }}
+        reset={{ title: 'Reset', icon: images.ResetImageNew, onPress: onResetFilter }}
         apply={{
           title: row.isOlder ? 'Apply Filters' : 'Apply',
           icon: images.LeftArrowWhite,

@@ -32,7 +32,7 @@ function SellerTypeSheet({
   vocabulary,
 }: ListingFilterSheetProps & { vocabulary: FilterVocabulary }) {
   const dispatch = useAppDispatch();
-  const { toggles, isUnchanged, isAllOff, turnAllOff, goBackToStored, record } = useSellerTypeSwitches(vocabulary);
+  const { toggles, isUnchanged, isAllOff, onResetFilter, cleanup, record } = useSellerTypeSwitches(vocabulary);
 
   const onApplyFilter = () => {
     [product.setAppliedFilters(record), ...clears[vocabulary]].forEach(dispatch);
@@ -40,13 +40,13 @@ function SellerTypeSheet({
   };
 
   return (
-    <Sheet ref={refRBSheet} title={title} height={heightPixels(500)} onCross={goBackToStored}>
+    <Sheet ref={refRBSheet} title={title} height={heightPixels(500)} onCross={cleanup}>
       <ScrollView keyboardShouldPersistTaps="handled">
         {toggles.map(toggle => (
           <Toggle key={toggle.title} {...toggle} />
         ))}
         <FilterButtons
-          reset={{ title: 'Reset', isOff: isAllOff, onPress: turnAllOff }}
+          reset={{ title: 'Reset', isOff: isAllOff, onPress: onResetFilter }}
           apply={{ title: 'Apply', isOff: isUnchanged, onPress: onApplyFilter }}
           style={styles.buttons}
         />

@@ -30,8 +30,9 @@ export function useSellerTypeSwitches(vocabulary: FilterVocabulary) {
     })),
     isUnchanged: isOn.every((value, row) => value === stored[row]),
     isAllOff: !isOn.includes(true),
-    turnAllOff: () => setIsOn(isOn.map(() => false)),
-    goBackToStored: () => setIsOn(stored),
+    onResetFilter: () => setIsOn(isOn.map(() => false)),
+    /** Goes back to the stored filter. */
+    cleanup: () => setIsOn(stored),
     record: Object.fromEntries(
       sellerTypes.filter((_, row) => isOn[row]).map(type => [type[vocabulary], true]),
     ) as ListingFilter,

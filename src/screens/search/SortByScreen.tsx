@@ -22,6 +22,7 @@ const orders = [
 /** Opens the product listing with the chosen order in `sorting`. */
 export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>) {
   const [chosenId, setChosenId] = useState('');
+  const onResetPress = () => setChosenId('');
   const onSortPress = () => {
     const chosen = orders.find(({ _id }) => _id === chosenId);
     if (!chosen) return navigation.goBack();
@@ -54,7 +55,7 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
         ))}
       </ScrollView>
       <FilterButtons
-        reset={{ title: 'RESET', onPress: () => setChosenId('') }}
+        reset={{ title: 'RESET', onPress: onResetPress }}
         apply={{ title: 'SORT', onPress: onSortPress }}
       />
     </View>
