@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import { lazy, Suspense, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react';
+import { Suspense, useEffect, useState, type ComponentProps, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '../../components/Header';
@@ -18,13 +18,18 @@ export function lazyScreens<Module extends object>(load: () => Promise<Module>) 
   const preload = async () => (module = await load());
 
   return (name: keyof Module): ScreenComponent => {
-    const Coming = lazy(async () => ({ default: (await preload())[name] as ScreenComponent }));
-    // What is there is drawn at once: a loader, once shown, stands for a third of a second.
-    const choose = () => (module?.[name] as ScreenComponent | undefined) ?? Coming;
+    const loaded = () => module?.[name] as ScreenComponent | undefined;
 
+    // Not the toolkit's own way: what suspends while its screen is covered can stay a loader for ever.
     function LazyScreen(props: ComponentProps<ScreenComponent>) {
-      const [Screen] = useState(choose);
-      return <Screen {...props} />;
+      const [Screen, setScreen] = useState(loaded);
+      const [failure, setFailure] = useState<Error>();
+      useEffect(() => {
+        if (!Screen) preload().then(() => setScreen(loaded), setFailure);
+      }, [Screen]);
+
+      if (failure) throw failure;
+      return Screen ? <Screen {...props} /> : <Loader loading />;
     }
     return Object.assign(LazyScreen, { preload });
   };
