@@ -32,4 +32,5 @@ export const tones = {
   cardShadow: '#373E7D',
   cardDivider: '#E3EAEF',
   homeEnd: '#e9f2f8',
+  addProductPanel: '#FBF2D7',
 };

@@ -1,0 +1,55 @@
+import { readFileSync } from 'node:fs';
+
+import { firstProductsPage, register, statutoryPage, welcomePage } from '../pages/registration';
+import { homeTab } from '../pages/signIn';
+import { expect, test } from '../test';
+
+test('a new user buys, also after leaving at the question', async ({ page, market }) => {
+  const { buy } = welcomePage(page);
+  await register(page, '9123456780');
+  await expect(buy).toBeVisible();
+  await page.reload();
+
+  const answer = { body: { status_code: 500, msg: 'Please try later' } };
+  market.control.addRule({ match: { path: 'update_profile' }, answer, times: 1 });
+  await buy.click();
+  await expect(page.getByText('Please try later')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await buy.click();
+  await expect(homeTab(page, 'Message')).toBeVisible();
+  await page.reload();
+  await expect(homeTab(page, 'Message')).toBeVisible();
+});
+
+test('a new user sells: three products, the numbers, then the home of sellers', async ({ page, market }) => {
+  const sent = (path: string) => market.control.requests.filter(r => r.path === path).map(({ body }) => body);
+  await register(page, '9123456781');
+  await welcomePage(page).sell.click();
+
+  const products = firstProductsPage(page);
+  const picture = { name: 'pipe.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') };
+  await products.describe(1, { name: 'Steel pipe', price: '12.50', unit: ['kilog', 'Kilogram (Kg)'], picture });
+  await products.describe(2, { name: 'Basmati rice' });
+  await products.describe(3, { name: 'Cotton towels' });
+  await products.next.click();
+
+  const { hasNoGst, pan, terms, start } = statutoryPage(page);
+  await start.click();
+  await expect(page.getByText('Please accept the Terms and Conditions before proceeding.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await hasNoGst.click();
+  await pan.fill('AAEFD4821K');
+  await terms.click();
+  await start.click();
+  await expect(homeTab(page, 'Buy Trade Leads')).toBeVisible();
+
+  expect(sent('profile/upload_product')).toMatchObject([
+    { prod_name: 'Steel pipe', price: '12.50', unit: 'Kilogram', image: { name: 'Steel pipe', type: 'image/jpeg' } },
+    { prod_name: 'Basmati rice' },
+    { prod_name: 'Cotton towels' },
+  ]);
+  expect(sent('profile/update_profile')).toEqual([
+    { is_seller: true },
+    { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
+  ]);
+});

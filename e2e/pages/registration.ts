@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+
+import { code, codePage, loginPage, openLogin } from './signIn';
+
+interface StarterProduct {
+  name: string;
+  price?: string;
+  /** What is typed, and the suggestion that is then pressed. */
+  unit?: [typed: string, chosen: string];
+  picture?: { name: string; mimeType: string; buffer: Buffer };
+}
+
+export const welcomePage = (page: Page) => ({
+  buy: page.getByRole('button', { name: 'Want to Buy' }),
+  sell: page.getByRole('button', { name: 'Want to Sell' }),
+});
+
+export const firstProductsPage = (page: Page) => ({
+  next: page.getByRole('button', { name: 'Continue' }),
+  describe: async (number: number, { name, price, unit, picture }: StarterProduct) => {
+    const card = page.getByRole('group', { name: `Product ${number}` });
+    await card.getByPlaceholder('Product Name').fill(name);
+    if (price) await card.getByPlaceholder('Price').fill(price);
+    if (unit) {
+      await card.getByPlaceholder('Unit').fill(unit[0]);
+      await card.getByRole('button', { name: unit[1] }).click();
+    }
+    if (picture) {
+      await card.getByRole('button', { name: 'Choose a picture' }).click();
+      const gallery = page.getByRole('button', { name: 'Gallery' });
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), gallery.click()]);
+      await chooser.setFiles(picture);
+      await gallery.waitFor({ state: 'detached' });
+    }
+  },
+});
+
+export const statutoryPage = (page: Page) => ({
+  hasNoGst: page.getByRole('switch', { name: 'I don’t have it' }),
+  pan: page.getByPlaceholder('Enter PAN number'),
+  terms: page.getByRole('checkbox'),
+  start: page.getByRole('button', { name: 'Start Selling Now' }),
+});
+
+/** Signs in with a number that nobody has, which leads to the welcome page. */
+export async function register(page: Page, mobile: string) {
+  await openLogin(page);
+  await loginPage(page).mobile.fill(mobile);
+  await loginPage(page).next.click();
+  await codePage(page).enter(code);
+}

@@ -1,0 +1,101 @@
+import { beforeEach, expect, test } from '@jest/globals';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { received, replies } from '../../../test/server';
+import type { ScreenProps } from '../../app/open';
+import { type AlertRequest, setDialogHost } from '../../platform/dialogs';
+import { appStore } from '../../state/store';
+import { getData, storeData } from '../../utils/storage';
+import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
+
+const LOOKUP = 'restapi/get_category_by_product_name';
+const UPLOAD = 'profile/upload_product';
+const PROFILE = 'profile/update_profile';
+
+const alerts: AlertRequest[] = [];
+const sent = (path: string) => received.filter(request => request.path === path);
+const fields = (form: string) =>
+  Object.fromEntries([...form.matchAll(/name="(\w+)"\r\n\r\n(.*)\r\n/g)].map(([, name, value]) => [name, value]));
+const field = (product: number, placeholder: string) =>
+  within(screen.getByLabelText(`Product ${product}`)).getByPlaceholderText(placeholder);
+const type = (product: number, placeholder: string, text: string) =>
+  fireEvent.changeText(field(product, placeholder), text);
+
+beforeEach(() => {
+  alerts.length = 0;
+  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
+  render(
+    <Provider store={appStore}>
+      <SegregationAddGstinScreen {...({ navigation: {} } as unknown as ScreenProps<'SegregationAddGstinScreen'>)} />
+    </Provider>,
+  );
+});
+
+test('products go out in their order, each under the category of its present name', async () => {
+  const answers: Record<string, () => void> = {};
+  replies[LOOKUP] = async ({ query: { product_name } }) => {
+    if (product_name === 'Pipe') await new Promise<void>(resolve => (answers.Pipe = resolve));
+    return { status_code: 200, msg: '', data: [{ category_id: product_name.length, kw_id: 1, keyword: '' }] };
+  };
+  const name = async (product: number, text: string) => {
+    type(product, 'Product Name', text);
+    fireEvent(field(product, 'Product Name'), 'blur');
+    await waitFor(() => expect(sent(LOOKUP).at(-1)?.query.product_name).toBe(text));
+  };
+
+  fireEvent.press(screen.getByText('Continue'));
+  expect(sent(UPLOAD)).toEqual([]);
+
+  await name(1, 'Pipe');
+  await name(1, 'Basmati rice');
+  answers.Pipe();
+  await name(2, 'Towel');
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  type(2, 'Product Name', 'Towels');
+  type(3, 'Product Name', 'Lamp');
+  type(1, 'Price', '₹12.50.9');
+  type(1, 'Unit', '4 kg');
+
+  replies[UPLOAD] = ({ body }) => (fields(body).prod_name === 'Towels' ? 500 : { status_code: 200, msg: '' });
+  fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('Start Selling Now');
+
+  const fixed = { quantity: '1', currency: '2' };
+  expect(sent(UPLOAD).map(({ body }) => fields(body))).toEqual([
+    { ...fixed, prod_name: 'Basmati rice', category_id: '12', kw_id: '1', price: '12.509', unit: 'kg' },
+    { ...fixed, prod_name: 'Towels', category_id: '', kw_id: '', price: '', unit: '' },
+    { ...fixed, prod_name: 'Lamp', category_id: '', kw_id: '', price: '', unit: '' },
+  ]);
+  expect(alerts).toMatchObject([{ message: 'Towels' }]);
+});
+
+test('the numbers end the registration once the terms and the service agree', async () => {
+  await storeData('@isRegis', true);
+  [1, 2, 3].forEach(product => type(product, 'Product Name', 'Lamp'));
+  fireEvent.press(screen.getByText('Continue'));
+  const start = await screen.findByText('Start Selling Now');
+
+  fireEvent.press(start);
+  expect(alerts).toMatchObject([{ title: 'Please accept the Terms and Conditions before proceeding.' }]);
+  expect(sent(PROFILE)).toEqual([]);
+
+  fireEvent.press(screen.getByRole('checkbox'));
+  fireEvent(screen.getByRole('switch'), 'press');
+  fireEvent.changeText(screen.getByPlaceholderText('Enter PAN number'), 'AAEFD4821K');
+  replies[PROFILE] = { status_code: 202, msg: 'Unknown PAN' };
+  fireEvent.press(start);
+  fireEvent.press(start);
+  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Unknown PAN'));
+  expect(await getData('@isRegis')).toBe(true);
+
+  fireEvent(screen.getByRole('switch'), 'press');
+  delete replies[PROFILE];
+  fireEvent.press(start);
+  await waitFor(async () => expect(await getData('@isLogin')).toBe(true));
+  expect(await getData('@isRegis')).toBeNull();
+  expect(sent(PROFILE).map(({ body }) => body)).toEqual([
+    { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
+    { cin_no: '', gst_no: '' },
+  ]);
+});

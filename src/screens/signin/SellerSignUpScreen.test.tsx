@@ -1,0 +1,57 @@
+import { expect, jest, test } from '@jest/globals';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { received, replies } from '../../../test/server';
+import type { ScreenProps } from '../../app/open';
+import { setProfileData } from '../../state/auth/slice';
+import { appStore } from '../../state/store';
+import { SellerSignUpScreen } from './SellerSignUpScreen';
+
+const PATH = 'restapi/seller_registration';
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+test('a business is registered in three steps that keep what was typed', async () => {
+  const goBack = jest.fn();
+  const profile = { default_mobile: '+919', co_name: 'Tubes', default_email: 'a@b.in', name: 'Ro', pincode: '411026' };
+  appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, user_image: 'PNG', ifmanu: true, ...profile }));
+  render(
+    <Provider store={appStore}>
+      <SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />
+    </Provider>,
+  );
+
+  press('Manufacture');
+  expect(screen.queryByText('CONTINUE')).toBeNull();
+  press('Wholesaler');
+  press('CONTINUE');
+
+  press('CONTINUE');
+  expect(screen.getByText('First Line Address* should not be empty')).toBeTruthy();
+  fireEvent.changeText(screen.getByPlaceholderText('First Line Address*'), 'Plot 14');
+  expect(screen.queryByText(/should not be empty/)).toBeNull();
+  fireEvent.changeText(screen.getByPlaceholderText('Second Line(Optional)'), 'Bhosari');
+  press('CONTINUE');
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(screen.getByPlaceholderText('First Line Address*').props.value).toBe('Plot 14');
+  press('CONTINUE');
+
+  replies[PATH] = { status_code: 200, msg: 'Saved', data: {} };
+  press('FINISH');
+  await screen.findByText(/^Congratulations/);
+  expect(goBack).not.toHaveBeenCalled();
+  press('OK');
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(received.find(({ path }) => path === PATH)?.body).toEqual({
+    ...{ mobile: '+919', name: 'Ro', co_name: 'Tubes', email: 'a@b.in', pincode: '411026', address: 'Plot 14' },
+    ...{ gst_no: '', cin_no: '', udyam_no: '', logistic: false, co_logo: 'PNG' },
+    ...{
+      ifimporter: false,
+      ifexporter: false,
+      ifmanu: false,
+      ifretailer: false,
+      ifsupplier: false,
+      ifwholesaler: true,
+    },
+  });
+});
