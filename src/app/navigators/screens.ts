@@ -31,7 +31,9 @@ export const screens = {
 
   // Seller pages
   SellerDetailScreen: later,
-  SellerSignUpScreen: later,
+  SellerSignUpScreen: lazyScreen(() =>
+    import('../../screens/signin/SellerSignUpScreen').then(m => m.SellerSignUpScreen),
+  ),
 
   // Inquiries and buy leads
   ChatLeadScreen: later,
