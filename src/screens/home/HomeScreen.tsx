@@ -26,7 +26,7 @@ import { useHomeShell } from './useHomeShell';
 function* requests({ authReducer, homeReducer }: AppState) {
   const { userid, profile_id } = authReducer.profileData ?? {};
   const all = { limit: 100 };
-  if (!homeReducer.bannerData.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
+  if (!homeReducer.bannerData?.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
   yield home.requestgetTheme();
   yield home.requestOVtrustedData(all);
   yield home.requestNewarriavlData(all);

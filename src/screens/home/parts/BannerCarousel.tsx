@@ -16,12 +16,11 @@ function onBannerPress({ action, filename }: HomeBannerRecord) {
 
 export function BannerCarousel() {
   const banners = useAppSelector(({ homeReducer }) => homeReducer.bannerData);
-  const items = banners.map(banner => ({ ...banner, _id: banner.id }));
-  if (!items.length) return null;
+  if (!banners?.length) return null;
 
   return (
     <CustomCarousel
-      data={items}
+      data={banners.map(banner => ({ ...banner, _id: banner.id }))}
       autoPlay
       autoPlayInterval={numbers.autoPlayIntervalBaner}
       width={numbers.carouselWidth}

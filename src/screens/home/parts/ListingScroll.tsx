@@ -37,6 +37,8 @@ export const rails: RailRow[] = [
 ];
 
 const longest = 10;
+/** In place of a list that an answer left out. */
+const none: ProductDataItem[] = [];
 
 /** Featured products come without a record around them, and without a minimum order. */
 const cardItem = (row: ProductDataItem | FeaturedProductRow): { product_data: RailProduct } =>
@@ -44,7 +46,8 @@ const cardItem = (row: ProductDataItem | FeaturedProductRow): { product_data: Ra
 
 export function ListingScroll({ title, field, event, viewAllId, isTrusted }: RailRow) {
   const { getState } = useStore<AppState>();
-  const rows: (ProductDataItem | FeaturedProductRow)[] = useAppSelector(({ homeReducer }) => homeReducer[field]);
+  const rows: (ProductDataItem | FeaturedProductRow)[] =
+    useAppSelector(({ homeReducer }) => homeReducer[field]) ?? none;
 
   const onItemPress = ({ product_id, source }: RailProduct) => {
     openProduct(product_id, source);
@@ -65,7 +68,7 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
       isDataInChildren={rows.length > 0}
       onViewMore={viewAllId ? onViewAll : undefined}
     >
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView horizontal role="list" aria-label={title} showsHorizontalScrollIndicator={false}>
         {(viewAllId ? rows.slice(0, longest) : rows).map((row, index) => {
           const item = cardItem(row);
           return (

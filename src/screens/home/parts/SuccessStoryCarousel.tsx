@@ -36,7 +36,7 @@ export function SuccessStoryCarousel(props: SuccessStoryCarouselProps) {
       <SucessStoryHeader />
       <CustomCarousel
         data={data}
-        renderItem={SucessDataItem}
+        renderItem={({ item }) => <SucessDataItem item={item} />}
         width={widthPixels(360)}
         height={screenWidth}
         scale={1}
@@ -68,7 +68,9 @@ const SucessDataItem = ({ item }: { item: CarouselTestimonial }) => (
           <Picture key={index} source={images.rating} size={widthPixels(16)} />
         ))}
       </View>
-      <Quote text={item.desc} numberOfLines={6} style={styles.story} />
+      <View style={styles.story}>
+        <Quote text={item.desc} numberOfLines={6} style={styles.storyText} />
+      </View>
     </View>
     <Picture source={{ uri: item.userImageUrl }} contentFit="cover" size={portraitSize} style={styles.portrait} />
   </View>
@@ -83,7 +85,7 @@ const styles = StyleSheet.create({
   portrait: { position: 'absolute', top: widthPixels(16), alignSelf: 'center', borderRadius: portraitSize / 2 },
   cardTop: { width: '100%', height: widthPixels(56) },
   card: {
-    flex: 1,
+    flexGrow: 1,
     padding: widthPixels(16),
     paddingTop: 0,
     borderBottomLeftRadius: widthPixels(16),
@@ -93,7 +95,8 @@ const styles = StyleSheet.create({
   name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
   company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), textAlign: 'center', color: colors.headingtext },
   stars: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(4), marginTop: heightPixels(8) },
-  story: { textAlign: 'center' },
+  story: { marginVertical: 'auto' },
+  storyText: { textAlign: 'center' },
   viewAll: {
     flexDirection: 'row',
     alignSelf: 'center',

@@ -1,0 +1,99 @@
+import { back, homePage, phone, titled, titles } from '../pages/home';
+import { signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+const sections = [
+  'Hi, Kavita Rao',
+  'Summer-Ready Deals.Verified Suppliers.Just a Click Away.',
+  'Top Categories',
+  'OV Trusted',
+  'New on Orvanta',
+  'Recommended on Orvanta',
+  'Recently Viewed Products',
+  'Featured Products',
+];
+
+test('a buyer looks through the home, opens a product and comes back to the same place', async ({ page, market }) => {
+  const asked = (path: string) => market.control.requests.filter(request => request.path.includes(path)).length;
+  await signIn(page);
+  const home = homePage(page);
+  await expect(home.products('Featured Products')).toHaveCount(12);
+  const headings = await home.headings.allTextContents();
+  expect(headings.filter(heading => sections.includes(heading))).toEqual(sections);
+  await expect(home.products('OV Trusted')).toHaveCount(10);
+  await expect(home.products('OV Trusted').getByLabel('Trusted')).toHaveCount(10);
+  await expect(home.products('New on Orvanta').getByLabel('Trusted')).toHaveCount(0);
+  await expect(home.viewAll('Featured Products')).toHaveCount(0);
+  expect([asked('get-app-banners'), asked('trusted_seller'), asked('get_top_category')]).toEqual([1, 1, 1]);
+
+  const product = home.products('New on Orvanta').first();
+  await product.scrollIntoViewIfNeeded();
+  const place = await home.place();
+  expect(place).toBeGreaterThan(300);
+  await product.click();
+  await expect(home.search).toBeHidden();
+  await back(page);
+  await expect(home.search).toBeVisible();
+  expect(await home.place()).toBe(place);
+  expect([asked('get-app-banners'), asked('trusted_seller'), asked('get_top_category')]).toEqual([1, 2, 1]);
+});
+
+test('the bell is introduced once to each user', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (!localStorage.length) {
+      localStorage.setItem('@seen_learning_modals', '{"7":{"LearningNotificationModal":true}}');
+      localStorage.setItem('@notificationCount', '12');
+    }
+  });
+  await signIn(page);
+  const { bell } = homePage(page);
+  await expect(page.getByText('10+')).toBeVisible();
+  await bell.click();
+  await expect(page.getByText('Get instant alerts')).toBeVisible();
+  await bell.last().click();
+  await expect(titled(page, titles.notifications)).toBeVisible();
+
+  await back(page);
+  await expect(page.getByText('10+')).toBeHidden();
+  await bell.click();
+  await expect(titled(page, titles.notifications)).toBeVisible();
+});
+
+test('a notification pressed outside the app opens the inquiry above the list and the home', async ({
+  page,
+  market,
+}) => {
+  await signIn(page);
+  const { search } = homePage(page);
+  await phone(page, 'push', 'pressInBackground', {
+    notification_type: 'NEW_INQUIRY',
+    notification_id: '5',
+    rfi_id: '7',
+  });
+  await expect(search).toBeHidden();
+  await expect(titled(page, titles.inquiries)).toBeHidden();
+  await expect
+    .poll(() => market.control.requests.find(({ path }) => path === 'restapi/notification_mark_read')?.body)
+    .toMatchObject({ notification_id: '5', rfi_id: '7', read_source: 'Push Notification' });
+  await back(page);
+  await expect(titled(page, titles.inquiries)).toBeVisible();
+  await back(page);
+  await expect(search).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('@notificationCount'))).toBe('0');
+});
+
+test('a service without anything to show is asked a few times only', async ({ page, market }) => {
+  const nothing = { body: { status_code: 200, msg: '', data: [], forced_logout: true } };
+  const paths = ['get-app-banners', 'catalog', 'product', 'get_top_category'];
+  for (const path of paths) market.control.addRule({ match: { path }, answer: nothing });
+  market.control.addRule({ match: { path: 'get_profile' }, merge: { data: { ifpaid: true } } });
+  await signIn(page);
+  const home = homePage(page);
+  await expect(home.search).toBeVisible();
+  await page.waitForTimeout(5000);
+  const asked = market.control.requests.map(({ path }) => path);
+  expect(asked.length).toBeLessThan(25);
+  expect(asked.filter(path => path.includes('get-app-banners'))).toHaveLength(1);
+  const headings = await home.headings.filter({ visible: true }).allTextContents();
+  expect(headings.filter(heading => sections.includes(heading))).toEqual(sections.slice(0, 2));
+});

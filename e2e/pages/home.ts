@@ -1,0 +1,36 @@
+import type { Page } from '@playwright/test';
+
+/** The home of buyers. */
+export const homePage = (page: Page) => ({
+  search: page.getByRole('button', { name: 'Search Products & Suppliers' }),
+  bell: page.getByRole('button', { name: 'Notifications', exact: true }),
+  headings: page.getByRole('heading'),
+  products: (rail: string) => page.getByRole('list', { name: rail }).getByRole('button'),
+  viewAll: (rail: string) => page.getByRole('button', { name: `View All ${rail}` }),
+  /** How far the page is scrolled. */
+  place: () =>
+    page.getByRole('list', { name: 'OV Trusted' }).evaluate(list => {
+      let box = list.parentElement;
+      while (box && !box.scrollTop) box = box.parentElement;
+      return box?.scrollTop ?? 0;
+    }),
+});
+
+/** What the home leads to, by the titles of the pages. */
+export const titles = {
+  notifications: /^Notifications?$/,
+  inquiries: /Received Inquiries|Enquire List/,
+};
+
+export const titled = (page: Page, title: string | RegExp) =>
+  page.getByRole('heading', { name: title }).filter({ visible: true });
+
+export const back = (page: Page) => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+
+/** Plays the phone around the app. */
+export const phone = <Result>(page: Page, part: string, action: string, ...values: unknown[]): Promise<Result> =>
+  page.evaluate(
+    // eslint-disable-next-line @typescript-eslint/no-explicit-any -- the page's own world
+    ([p, a, v]) => (globalThis as any).phone[p as string][a as string](...(v as unknown[])),
+    [part, action, values],
+  );
