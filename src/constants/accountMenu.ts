@@ -6,6 +6,7 @@ export const AccountSettingMainLabels = {
   CatalogProgressReport: 'Catalog Progress Report',
   Settings: 'Settings',
   OvAssistance: 'Ov Assistance',
+  ReferEarnRewards: 'Refer & Earn Rewards',
   LogOut: 'Log Out',
 } as const;
 
@@ -29,6 +30,8 @@ export const AccountSettingLabels = {
   ServiceRequestSupport: 'Service Request & Support',
   BookAppointment: 'Book An Appointment',
   AppRating: 'Rate Your App',
+  ReferEarnRewards: 'Refer with friends',
+  ReferralCode: 'Have a Referral Code',
   MaskingInquiries: 'Call Alerts',
   InquiriesSettings: 'Inquiries Settings',
   CatalogProgressReport: 'Catalog Progress Report',

@@ -4,7 +4,9 @@ export const textPlaceholder = {
   titleSecondText: "Just share your bulk buying need, we'll handle the rest from procurement till delivery",
   titleThirdText: 'Find the best match for your product, Get genuine leads from a vast buyer database of 5.8 million+',
   titleForthText: 'Get instant quotes any time you want from verified sellers that match your requirements',
+  subTitle: 'Buy and sell in bulk',
   getStarted: 'GET STARTED',
+  skip: 'Skip',
   sendOtp: 'Continue to Sign In',
   submit: 'Submit',
   otp: 'OTP Verification',
@@ -22,6 +24,8 @@ export const textPlaceholder = {
   buyerstext: 'Buyers are more likely to connect with Verified Sellers',
   identifytext: 'Please identify your Business type',
   logisticstext: 'Do you have your own logistics?',
+  selectuser: 'Select User',
+  personaltext: 'Personal Details',
   companytext: 'Company Details',
   businesstext: 'Business Details',
 };
@@ -44,6 +48,17 @@ export const titlePlaceholders = {
       secondLine: 'Second Line(Optional)',
       thirdLine: 'Pincode*',
       forthLine: 'Email',
+      addressFirst: 'First Line Address',
+      addressSecond: 'Second Line',
+      pin: 'Pincode',
+      state: 'State',
+      country: 'Country',
+      city: 'City',
     },
   },
 };
+
+export const NOTIFICATION_REQUIRE_MSG =
+  'Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow';
+
+export const strings = { welcome: 'Welcome to Orvanta' };

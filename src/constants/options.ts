@@ -1,3 +1,6 @@
+import type { ImageKey } from './images';
+import { words } from './words';
+
 /** Where a seller's product stands. */
 export const Source = { featuredProduct: 'FEATUREDPRODUCT', catalog: 'CATALOG' } as const;
 
@@ -22,6 +25,41 @@ export const MarkIrrelevantReasonValues = {
   BuyerDoesNotHaveAnyRequirement: 'The requirement has been fulfilled',
   WrongContactDetailsOfTheBuyer: 'Wrong Contact Details of the Buyer',
 } as const;
+
+/** Tabs of the notification list; the services know them by other names. */
+export const notificationTitleConstants = {
+  all: 'All Notifications',
+  inquiries: 'Inquiries',
+  buyLeads: 'Buy Trade Leads',
+  products: 'Products',
+  profiles: 'Profiles',
+  others: 'Others',
+} as const;
+
+/** What a seller's products can be narrowed down to. */
+export const ProductLiveStatusTitles = ['All', 'Pending', 'Approved', 'Deleted'] as const;
+
+/** How well a product is described. */
+export const ProductStrength = ['Weak', 'Average', 'Strong'] as const;
+
+export const states = words('Delhi Gujarat Haryana Karnataka Maharashtra Punjab Rajasthan Telangana').map(state => ({
+  label: state,
+  value: state,
+}));
+
+const festiveCards: [label: string, image: ImageKey][] = [
+  ['Accessories', 'AccessoriesNewImage'],
+  ['Apparel', 'ApparelNewImage'],
+  ['Bath Products', 'DeosBathProducts'],
+  ['Electricals', 'ElectricalNewImage'],
+  ['Food Products', 'FoodProductsFlavoredSyrups'],
+  ['Footwear', 'SummerFootwear'],
+  ['Gifts', 'LotteryBag'],
+  ['Home Textiles', 'HomeTextilesFurnishings'],
+  ['Skincare', 'SkincareBathProducts'],
+  ['Umbrellas', 'SunShadesUmbrellas'],
+];
+export const DiwaliCardData = festiveCards.map(([label, image]) => ({ label, image }));
 
 /** What a success screen reports. */
 export const SuccessScreenFromTitle = { Pbr: 'Pbr', BookMeeting: 'BookMeeting' } as const;

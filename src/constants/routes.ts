@@ -44,5 +44,15 @@ const named = <Text extends string>(keys: Text) =>
 export const screenNames = { ...named(screenKeys), ...otherNames };
 export const navigatorNames = named(navigatorKeys);
 
+/** Screens that need the whole height. */
+export const hideTabScreenNames = [
+  screenNames.sellerSignUpScreen,
+  screenNames.postbyreqScreen,
+  screenNames.sellerDetailScreen,
+  screenNames.newUpdateProfileScreen,
+  screenNames.otpChangeEmailMobileScreen,
+  screenNames.profileSucessScreen,
+];
+
 export type ScreenName = (typeof screenNames)[keyof typeof screenNames];
 export type NavigatorName = (typeof navigatorNames)[keyof typeof navigatorNames];

@@ -6,7 +6,7 @@ import { ModalPopup } from '../../components/ModalPopup';
 import { UpdateAppComponent } from '../../components/UpdateAppComponent';
 import type { ScreenProps } from '../../app/open';
 import { defaultCountry } from '../../constants/countries';
-import { textPlaceholder, titlePlaceholders } from '../../constants/formTexts';
+import { NOTIFICATION_REQUIRE_MSG, textPlaceholder, titlePlaceholders } from '../../constants/formTexts';
 import { useUpdatePrompt } from '../../hooks/useUpdatePrompt';
 import { apiConstant, BASE_URL_PREPROD } from '../../services/endpoints';
 import { useAppDispatch, useAppSelector } from '../../state';
@@ -104,7 +104,7 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
       <ModalPopup visible={gate.isClosed}>
         <PermissionModalPopup
           title="Permission Required"
-          desc="Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow"
+          desc={NOTIFICATION_REQUIRE_MSG}
           onDonePress={gate.leaveForSettings}
         />
       </ModalPopup>
