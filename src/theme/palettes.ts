@@ -1,17 +1,12 @@
 import { colors } from './colors';
 
-/** Colours of the status tag in the seller's product list, by status code. */
+/** Colours of the status tag in the seller's product list. */
 export const productStatusColors: Partial<Record<string, string>> = {
-  l: '#E1771A',
   DELETED: '#E1771A',
   DEL_BY_USER: '#E1771A',
-  a: '#4BBF4D',
   APPROVED: '#4BBF4D',
-  e: '#D8AD3F',
   EXPIREDE: '#D8AD3F',
-  d: '#C60007',
   REJECTED: '#C60007',
-  i: '#C60007',
   INCOMPLETE: '#C60007',
 };
 export const otherStatusColor = '#0000ff';

@@ -34,6 +34,7 @@ table('requirement status', getStatus, [
 
 table('product status colour', productstatusColor, [
   ['EXPIREDE', '#D8AD3F'],
+  ['e', '#D8AD3F'],
   ['EXPIRED', '#0000ff'],
 ]);
 

@@ -2,9 +2,10 @@ import { productEventFlags } from '../constants/events';
 import { images } from '../constants/images';
 import { appLink } from '../constants/links';
 import { settings } from '../constants/settings';
+import { addContact, type NewContact } from '../platform/contacts';
 import { osType } from '../platform/device';
 import { alert, toast } from '../platform/dialogs';
-import { openUrl, requestReview, share } from '../platform/handoff';
+import { openSettings, openUrl, requestReview, share } from '../platform/handoff';
 import { colors } from '../theme/colors';
 import { analyticsTracker } from './analytics';
 
@@ -67,3 +68,16 @@ export async function onShare(
 }
 
 export const showToast = (text: string) => toast(text, { color: colors.white, background: colors.black });
+
+/** Keeps a contact on the phone if the user allows it. */
+export async function requestContactPermission(contact: NewContact) {
+  if (isIos) return;
+  if ((await addContact(contact)) === 'saved') return showToast('Contact saved successfully!');
+  alert('Permission Denied', undefined, [
+    { text: 'Go to Settings', onPress: openSettings },
+    { text: 'Cancel', cancel: true },
+  ]);
+}
+
+/** Whether sellers can be answered by WhatsApp. */
+export const whatsAppReply = () => true;

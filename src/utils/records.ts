@@ -14,6 +14,17 @@ export const pipe =
   value =>
     steps.reduce((result, step) => step(result), value);
 
+/** From the last step to the first. */
+export const compose = <Value>(...steps: Step<Value>[]) => pipe(...steps.reverse());
+
+/** The services list some options as records of one entry, from an id to its label. */
+export const getDropdownDataFromObject = (rows: Record<string, string>[]) =>
+  rows.flatMap(row => Object.entries(row).map(([value, label]) => ({ value, label })));
+
+export const removeIsfromListOfArr = (names: string[]) => names.map(name => name.replace(/^is/, ''));
+
+export const showDivider = (before: unknown, after: unknown) => Boolean(before && after);
+
 /** The services write the same id as a number here and as a text there. */
 export const sameId = (one?: string | number | null, other?: string | number | null) =>
   one != null && other != null && String(one) === String(other);

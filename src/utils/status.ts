@@ -12,7 +12,19 @@ export function getStatus(code = '') {
   return pending.includes(code) ? 'PENDING' : 'DELETED';
 }
 
-export const productstatusColor = (code: string) => productStatusColors[code] ?? otherStatusColor;
+const productStatuses: Partial<Record<string, string>> = {
+  l: 'DELETED',
+  a: 'APPROVED',
+  e: 'EXPIREDE',
+  d: 'REJECTED',
+  i: 'INCOMPLETE',
+  m: 'MODIFIED',
+};
+
+/** Some services send the status of a product as a letter. */
+export const productstatus = (code: string) => productStatuses[code] ?? code;
+
+export const productstatusColor = (code: string) => productStatusColors[productstatus(code)] ?? otherStatusColor;
 
 /** For the avatar of a company without a picture; callers keep the choice. */
 export const getRandomColor = () => avatarColors[Math.floor(Math.random() * avatarColors.length)];

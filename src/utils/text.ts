@@ -12,5 +12,12 @@ export function getProductName(title: string) {
   return small.split('looking for suppliers of')[1]?.trim() ?? title;
 }
 
+/** How large a file is that came as base64. */
+export function getBase64ImageSize(base64: string) {
+  const data = base64.slice(base64.indexOf(',') + 1).replace(/=+$/, '');
+  const bytes = Math.floor((data.length * 3) / 4);
+  return { bytes, kB: bytes / 1024, MB: bytes / 1024 ** 2 };
+}
+
 /** A chosen city is kept by its name, or as "name,id". */
 export const cityName = (city = '') => city.split(',')[0];
