@@ -1,5 +1,5 @@
 import type { Answer } from './answers';
-import { get, post } from './client';
+import { get, post, raw } from './client';
 import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
 
 export interface RequirementRecord {
@@ -171,7 +171,6 @@ export interface UiEvent {
 
 /** Answers 0 for a code when the request has failed. */
 const uncoded = { failure: { status_code: 0 } };
-const raw = { failure: 'raw' } as const;
 
 export const accountServices = {
   getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> => get('PBR', { page_no: offset }),
@@ -193,6 +192,12 @@ export const accountServices = {
   updateProfileBusiness: (request: BusinessChange): Answer => post('UPDATE_PROFILE_BUISNESS_DETAILS', request),
 
   updateProfilePersonalName: (request: NameChange): Answer => post('UPDATE_PROFILE_PERSONAL_NAME', request),
+
+  // A change that is checked by a code goes through the next two.
+  updateProfilePersonalEmail: (request: ContactChange): Answer => post('UPDATE_PROFILE_PERSONAL_EMAIL', request),
+  updateProfilePersonalWhatsaapNo: (request: ContactChange): Answer =>
+    post('UPDATE_PROFILE_PERSONAL_WHATSAAP_NO', request),
+  updateProfilePersonalPhoneNo: (request: ContactChange): Answer => post('UPDATE_PROFILE_PERSONAL_PHONE_NO', request),
 
   updateProfilePersonalOtpChangeMobileEmail: (request: ContactChange): Answer =>
     post('UPDATE_PROFILE_PERSONAL_OTP_CHANGE_EMAIL_MOBILE', request),

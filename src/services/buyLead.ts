@@ -1,5 +1,5 @@
 import type { Answer } from './answers';
-import { get, post } from './client';
+import { get, post, wordless } from './client';
 
 /** What both inboxes, of inquiries and of leads, can be filtered by. */
 export interface InboxFilters {
@@ -143,9 +143,6 @@ function daysOf(period = '') {
   return count ? Number(count) * (months ? 30 : 1) : period;
 }
 
-/** These calls fail without a text for the user. */
-const wordless = { failure: { msg: '' } };
-
 export const buyLeadServices = {
   getNewBuyLeadList: ({ page_no, limit, type, ...filters }: BuyLeadListQuery): Answer<BuyLeadListItem[], LeadCount> =>
     get('NEW_BUYLEAD_LIST', {
@@ -189,5 +186,10 @@ export const buyLeadServices = {
   getIsLeadPurchased: (query: LeadId): Answer<{ can_view_buylead: boolean }> => get('CONSUMED_LEAD', query),
 
   getBuylead: ({ from_date, to_date, ...query }: OlderLeadQuery): Answer<unknown[]> =>
-    get('BUYLEAD', { ...query, from_date: from_date !== '0' && from_date, to_date: to_date !== '0' && to_date }),
+    get('BUYLEAD', {
+      ...query,
+      offset: String(query.offset),
+      from_date: from_date !== '0' && from_date,
+      to_date: to_date !== '0' && to_date,
+    }),
 };

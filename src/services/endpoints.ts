@@ -199,6 +199,17 @@ const eventPaths = {
   INQUIRY_SETTING_EVENT: 'events/log',
 };
 
+/** Asked for by nobody. */
+const unusedPaths = {
+  POST_RECENT_PRODUCT: 'post_recent_products',
+  SET_USER_SESSION: 'set_user_session_test.html',
+  SELLER_DATA: 'profileId',
+  MY_PRODOUCT: 'restapi/get_seller_category_wise_products',
+  APP_PRODUCT_LIST: 'restapi/app_product_list',
+  APP_NOTIFICATION_LIST: 'restapi/mobile_app/app_notification_record_list',
+  POST_WRONG_PRODUCT_KEYWORD: 'restapi/mark_keyword_negative',
+};
+
 export const apiConstant = {
   ...baseUrls,
   ...mainPaths,
@@ -212,6 +223,7 @@ export const apiConstant = {
   ...paymentPaths,
   ...accountManagerPaths,
   ...eventPaths,
+  ...unusedPaths,
 };
 
 const under = <Paths extends Record<string, string>>(base: string, paths: Paths) =>

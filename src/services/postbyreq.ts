@@ -1,5 +1,5 @@
 import type { Answer } from './answers';
-import { post } from './client';
+import { post, raw } from './client';
 import { fieldSalesHeader } from './headers';
 
 export interface RequirementPostBody {
@@ -28,7 +28,7 @@ const postRequirement = (requirement: object): Answer => post('POST_REQUIRMENT',
 
 export const postByreqService = {
   getCat: (product: { product_name: string }): Promise<FieldSalesEnvelope | undefined> =>
-    post('GET_CAT', product, { headers: fieldSalesHeader, failure: 'raw' }),
+    post('GET_CAT', product, { headers: fieldSalesHeader, ...raw }),
 
   postByReqSingleRequest: (requirement: RequirementPostBody) => postRequirement(requirement),
   // The same in three steps

@@ -1,5 +1,7 @@
 import type { Answer } from './answers';
-import { get, type LocalFile, post, upload } from './client';
+import { get, type LocalFile, post, raw, upload } from './client';
+
+export type KeywordSuggestion = string;
 
 /** A category that matches a product name. */
 export interface KeywordCategoryRow {
@@ -29,11 +31,10 @@ export interface FirstProductForm {
   image?: LocalFile;
 }
 
-const raw = { failure: 'raw' } as const;
 const rupees = 2;
 
 export const searchService = {
-  getSearch: (keyword: string): Answer<string[]> => get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw }),
+  getSearch: (keyword: string): Answer<KeywordSuggestion[]> => get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw }),
 
   getSearchKeywordID: (product_name: string): Answer<KeywordCategoryRow[]> =>
     get('CATEGORY_KEYWORD_ID', { product_name }, raw),

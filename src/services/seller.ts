@@ -1,5 +1,5 @@
 import type { Answer } from './answers';
-import { get, post } from './client';
+import { get, post, raw } from './client';
 import type { ProductDataItem } from './home';
 import type { BusinessTypeFlags, DialRecord, Flag, SellerBadges } from './product/records';
 
@@ -62,9 +62,5 @@ export const sellerDetailServices = {
   sellerRegistration: (request: SellerRegistrationRequest): Answer => post('SELLER_REGISTRATION', request),
 
   getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): Answer<ProductDataItem[]> =>
-    get(
-      'GET_SELLER_PRODUCTS',
-      { profile_id: profileId, limit, offset: String(offset), category_id: categoryId },
-      { failure: 'raw' },
-    ),
+    get('GET_SELLER_PRODUCTS', { profile_id: profileId, limit, offset: String(offset), category_id: categoryId }, raw),
 };

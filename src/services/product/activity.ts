@@ -1,3 +1,4 @@
+import { notificationTitleConstants as tabs } from '../../constants/options';
 import type { Answer } from '../answers';
 import { get, post } from '../client';
 import { getMeetingHeader } from '../headers';
@@ -96,11 +97,11 @@ export interface MeetingDetailRecord {
 
 /** Any other tab shows all notifications. */
 const notificationTypes: Record<string, string> = {
-  Inquiries: 'INQUIRY',
-  'Buy Trade Leads': 'BUYLEAD',
-  Products: 'PRODUCT',
-  Others: 'OTHER',
-  Profiles: 'PROFILE',
+  [tabs.inquiries]: 'INQUIRY',
+  [tabs.buyLeads]: 'BUYLEAD',
+  [tabs.products]: 'PRODUCT',
+  [tabs.others]: 'OTHER',
+  [tabs.profiles]: 'PROFILE',
 };
 
 export const activityCalls = {

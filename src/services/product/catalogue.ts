@@ -1,5 +1,5 @@
 import type { Answer } from '../answers';
-import { get, type LocalFile, post, upload } from '../client';
+import { get, type LocalFile, post, raw, upload } from '../client';
 import type { ProductKey } from './records';
 
 export interface CollectionQuery {
@@ -104,7 +104,6 @@ export type CustomFieldForm = Partial<
   Record<'Price_And_Quantity' | 'Product_Specifications' | 'Trade_Information', { fields_labels: CustomFieldLabel[] }>
 >;
 
-const raw = { failure: 'raw' } as const;
 const unlessAll = (status?: string) => (status === 'All' ? undefined : status);
 
 /** A product's own fields depend on its category. */

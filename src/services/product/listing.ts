@@ -1,5 +1,5 @@
 import type { Answer } from '../answers';
-import { get, post } from '../client';
+import { get, post, raw } from '../client';
 import type { ProductDataItem } from '../home';
 import type { Flag, ListedSeller, SellerBadges } from './records';
 
@@ -205,8 +205,6 @@ export interface CityRecord {
   country_code?: string;
   country_name?: string;
 }
-
-const raw = { failure: 'raw' } as const;
 
 /** The parameters of the fields that hold exactly the given value. */
 const chosen = <Field extends string>(

@@ -1,5 +1,5 @@
 import type { Answer } from '../answers';
-import { get, post } from '../client';
+import { get, post, raw } from '../client';
 import { loginHeader } from '../headers';
 import type { ProductDataItem } from '../home';
 import type { DialRecord, Flag, ProductKey, SellerBadges } from './records';
@@ -67,18 +67,18 @@ export const pageCalls = {
     get('PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }, { failure: 'silent' }),
 
   getSimilarProduct: (product_id: number): Answer<ProductDataItem[]> =>
-    get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, failure: 'raw' }),
+    get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, ...raw }),
 
   getMoreFromSeller: (profile_id: number): Answer<ProductDataItem[]> =>
-    get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, failure: 'raw' }),
+    get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, ...raw }),
 
-  getAllWishList: (): Answer<ProductDataItem[]> => get('WISH_LIST', { details_type: 1 }, { failure: 'raw' }),
+  getAllWishList: (): Answer<ProductDataItem[]> => get('WISH_LIST', { details_type: 1 }, raw),
 
   getWishListIds: (): Answer<{ product_id: number | string }[]> => get('WISH_LIST', {}, { failure: { data: [] } }),
 
   addRemoveWishList: (product: ProductKey): Answer<unknown, WishlistToggle> => post('ADD_REMOVE_WISHLIST', product),
 
-  postRecentProduct: (product: ProductKey): Answer => post('POST_RECENT_PRODUCT_NEW', product, { failure: 'raw' }),
+  postRecentProduct: (product: ProductKey): Answer => post('POST_RECENT_PRODUCT_NEW', product, raw),
 
   sendInquiry: (request: InquiryRequest): Answer<{ seller_profile_id?: number }> =>
     post(
