@@ -1,13 +1,12 @@
 import { alert } from '../../platform/dialogs';
 import { accountServices } from '../../services/account';
-import { type ApiEnvelope, hasCode } from '../../services/answers';
+import { type ApiEnvelope, hasCode, only200 } from '../../services/answers';
 import { authServices } from '../../services/auth';
 import { setError } from '../api/slice';
 import { setProfileData } from '../auth/slice';
 import { every, ignore, latest } from '../worker';
 import * as account from './slice';
 
-const only200 = (answer: unknown) => hasCode(answer, [200]);
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
 
 const accepted = ({ msg }: ApiEnvelope): account.Outcome => ({ success: true, msg });

@@ -1,4 +1,4 @@
-import { hasCode } from '../../services/answers';
+import { only200 } from '../../services/answers';
 import { orderHistoryService } from '../../services/orderHistory';
 import { setError } from '../api/slice';
 import { ignore, latest } from '../worker';
@@ -13,7 +13,7 @@ export const orderHistoryWatchers = Object.values({
   }),
   workCreateIvoice: latest(orderHistory.createInvoiceRequest, {
     call: a => orderHistoryService.createInvoice(a.orderId, a.productId, a.userId),
-    accept: r => hasCode(r, [200]),
+    accept: only200,
     done: r => orderHistory.setCreateInvoice(r.data),
     other: r => setError(r.ERROR),
   }),
