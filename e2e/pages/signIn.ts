@@ -4,6 +4,9 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export const accounts = { paidSeller: '9000000001', freeSeller: '9000000002', buyer: '9000000003' };
 export const code = '1234';
 
+/** A busy machine takes its time to start the app. */
+const firstDraw = { timeout: 40_000 };
+
 /** The pages beneath have fields of the same names. */
 const shown = (field: Locator) => field.filter({ visible: true });
 
@@ -11,7 +14,7 @@ export const onboardingPage = (page: Page) => ({
   skip: page.getByRole('button', { name: 'Skip' }),
   /** Turns the pages to the given one, counted from 1. */
   swipeTo: async (number: number) => {
-    await page.getByRole('img', { name: 'Page 1 of 4' }).waitFor();
+    await page.getByRole('img', { name: 'Page 1 of 4' }).waitFor(firstDraw);
     await page.mouse.move(180, 400);
     await page.mouse.wheel((number - 1) * 360, 0);
     await expect(page.getByRole('img', { name: `Page ${number} of 4` })).toBeVisible();
@@ -58,6 +61,7 @@ export const homeTab = (page: Page, name: string) => page.getByRole('tablist').g
 export async function openLogin(page: Page) {
   await page.addInitScript(() => localStorage.setItem('@hasSeenGetStarted', 'true'));
   await page.goto('/');
+  await loginPage(page).next.waitFor(firstDraw);
 }
 
 /** Brings an account to its home, the way a user goes. */
