@@ -69,6 +69,8 @@ function FlyingRocket() {
         toValue,
         duration: 900,
         easing: Easing.inOut(Easing.quad),
+        // Lists wait with their next rows until interactions have ended.
+        isInteraction: false,
         useNativeDriver: Platform.OS !== 'web',
       });
     const loop = Animated.loop(Animated.sequence([half(1), half(0)]));

@@ -38,6 +38,8 @@ export function slideMotion(options: SlideMotionOptions) {
     Animated.timing(position, {
       toValue: at,
       duration: now.duration,
+      // Lists wait with their next rows until interactions have ended.
+      isInteraction: false,
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => {
       if (!finished) return;

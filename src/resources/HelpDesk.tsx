@@ -11,13 +11,11 @@ export function HelpDesk({ size }: { size: number }) {
   const [time] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    const ring = Animated.timing(time, {
-      toValue: 1,
-      duration: 700,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    const play = Animated.loop(Animated.sequence([ring, Animated.delay(3000)]));
+    // Lists wait with their next rows until interactions have ended.
+    const common = { toValue: 1, isInteraction: false, useNativeDriver: Platform.OS !== 'web' };
+    const ring = Animated.timing(time, { ...common, duration: 700, easing: Easing.linear });
+    const rest = Animated.timing(time, { ...common, duration: 0, delay: 3000 });
+    const play = Animated.loop(Animated.sequence([ring, rest]));
     play.start();
     return () => play.stop();
   }, [time]);

@@ -23,6 +23,8 @@ export function RisingArrows() {
         toValue: 1,
         duration: 1800,
         easing: Easing.linear,
+        // Lists wait with their next rows until interactions have ended.
+        isInteraction: false,
         useNativeDriver: Platform.OS !== 'web',
       }),
     );
