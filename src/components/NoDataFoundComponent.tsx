@@ -46,6 +46,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'Add your product now to receive inquiries from potential buyers',
   ],
   MaskingInquiriesScreen: ['NoEnquieryReciveImage', 'No Results Found'],
+  SuccessStoryScreen: ['NoEnquieryReciveImage', 'No Results Found'],
   ViewAllScreen: ['ErrorNewImage', 'No Products Found', 'Add your first product and make it visible to your buyers'],
   MyWishlistScreen: [
     'WhislistDataImage',

@@ -33,7 +33,8 @@ export interface Pages<Row> {
 export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
   const { rows, ask, clear, size = 10, hasMore = rows.length > 0 && rows.length % size === 0 } = options;
   const dispatch = useDispatch();
-  const [underWay, setUnderWay] = useState<'first' | 'more' | null>('first');
+  // A screen may go on from rows that are there when it opens.
+  const [underWay, setUnderWay] = useState<'first' | 'more' | null>(rows.length ? null : 'first');
   const current = useRef<Action>(null);
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -18,8 +18,8 @@ export const screens = {
   EmailLoginScreen: signIn('EmailLoginScreen'),
 
   // Homes
-  viewAllScreen: later,
-  SuccessStoryScreen: later,
+  viewAllScreen: lazyScreen(() => import('../../screens/home/ViewAllScreen').then(m => m.ViewAllScreen)),
+  SuccessStoryScreen: lazyScreen(() => import('../../screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
   WebviewScreen: later,
   HomeScreen: later,
   SellFreeSellerHomeScreen: later,

@@ -1,1 +1,4 @@
 export { HomeScreenstaticNumbers, HomeScreenstyles } from './Home';
+export { HomeBuyerAddProductstaticNumbers, HomeBuyerAddProductstyles } from './HomeBuyerAddProduct';
+export { SuccessStorystaticNumbers, SuccessStorystyles } from './SuccessStory';
+export { ViewAllstaticNumber, ViewAllstyles } from './ViewAll';

@@ -1,0 +1,41 @@
+import CaretRight from 'lucide-react-native/icons/chevron-right';
+import { ScrollView, View } from 'react-native';
+
+import { CustomText } from '../../components/CustomText';
+import { Header } from '../../components/Header';
+import { colors } from '../../theme/colors';
+import { HomeBuyerAddProductstyles as styles } from './styles';
+
+const counters = ['Buy Trade Leads', 'Inquiries', 'My Products', 'Invoices', 'Amount due', 'Orders'];
+
+const idle = () => {};
+
+/** Invites a newcomer to add a first product. */
+export const HomeBuyerAddProductScreen = () => (
+  <View style={styles.container}>
+    <Header title="Hi! Asha" onSearchPress={idle} onNotificationPress={idle} />
+    <View style={styles.profile}>
+      <View style={styles.row}>
+        <CustomText style={styles.text}>Complete your profile and get more visibility</CustomText>
+        <CaretRight size={14} color={colors.darkBlue} />
+      </View>
+      <CustomText style={styles.text}>Profile Completion 25%</CustomText>
+    </View>
+    <ScrollView>
+      <View style={styles.counters}>
+        {counters.map(title => (
+          <View key={title} style={styles.counter}>
+            <CustomText style={styles.count}>0</CustomText>
+            <CustomText style={styles.text}>{title}</CustomText>
+          </View>
+        ))}
+      </View>
+      <View style={styles.panel}>
+        <CustomText style={styles.heading}>Add Your First Product</CustomText>
+        <View style={styles.label}>
+          <CustomText style={styles.labelText}>ADD PRODUCT</CustomText>
+        </View>
+      </View>
+    </ScrollView>
+  </View>
+);

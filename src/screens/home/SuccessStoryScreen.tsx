@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import type { ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { Header } from '../../components/Header';
+import { Line } from '../../components/Line';
+import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
+import { PagedList } from '../../components/PagedList';
+import { Picture } from '../../components/Picture';
+import { Shimmer } from '../../components/Shimmer';
+import { Touch } from '../../components/Touch';
+import { useFocusLoad } from '../../hooks/useFocusLoad';
+import { usePagedList } from '../../hooks/usePagedList';
+import type { TestimonialRecord } from '../../services/home';
+import { type AppState, useAppSelector } from '../../state';
+import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '../../state/home/slice';
+import { openBrowserWithLink } from '../../utils/handOff';
+import { Quote, SucessStoryHeader } from './parts/StoryParts';
+import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } from './styles';
+
+/** What customers say about the marketplace. */
+export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScreen'>) {
+  const { getState } = useStore<AppState>();
+  const pages = usePagedList({
+    rows: useAppSelector(({ homeReducer }) => homeReducer.testimonialData),
+    ask: page => (page === 1 ? getTestimonial : getTestimonialLoadMore)(page),
+    clear: clearTestimonial,
+  });
+  // Stories that were kept on the device are good enough.
+  useFocusLoad(() => {
+    if (!getState().homeReducer.testimonialData.length) pages.load();
+  }, pages.clear);
+
+  return (
+    <View style={styles.container}>
+      <Header title="Success Story" onBackPress={() => navigation.goBack()} />
+      <PagedList
+        pages={pages}
+        renderItem={({ item }) => <SucessDataItem item={item} />}
+        onEndReachedThreshold={numbers.reachedThresold}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={pages.rows.length ? SucessStoryHeader : undefined}
+        placeholder={<Placeholders />}
+        empty={<NoDataFoundComponent screenName="SuccessStoryScreen" />}
+      />
+    </View>
+  );
+}
+
+function SucessDataItem({ item }: { item: TestimonialRecord }) {
+  const { catalog_homepage_url: catalogue } = item;
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <Picture source={{ uri: item.image_path }} contentFit="cover" style={styles.portrait} />
+        <View style={styles.fill}>
+          <CustomText numberOfLines={numbers.numberLineOne} style={styles.name}>
+            {item.username}
+          </CustomText>
+          <CustomText numberOfLines={numbers.numberLineOne} style={styles.company}>
+            {item.co_name}
+          </CustomText>
+        </View>
+      </View>
+      <Quote text={item.message} />
+      <Line />
+      <View style={styles.row}>
+        <CustomText numberOfLines={numbers.numberLineOne} style={styles.address}>
+          {item.address}
+        </CustomText>
+        {!!catalogue && (
+          <Touch reach={12} onPress={() => openBrowserWithLink(catalogue)}>
+            <CustomText style={styles.link}>View Catalog</CustomText>
+          </Touch>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Placeholders = () => (
+  <View style={styles.placeholders}>
+    {Array.from({ length: 7 }, (_, index) => (
+      <SucessSimmer key={index} />
+    ))}
+  </View>
+);
+
+const SucessSimmer = () => (
+  <View style={styles.card}>
+    <View style={styles.row}>
+      <Shimmer style={styles.portrait} />
+      <View>
+        <Shimmer style={styles.nameShimmer} />
+        <Shimmer style={styles.companyShimmer} />
+      </View>
+    </View>
+    <Shimmer style={styles.markShimmer} />
+    <Shimmer style={styles.messageShimmer} />
+    <Shimmer style={[styles.markShimmer, styles.closingShimmer]} />
+    <Line />
+    <View style={styles.row}>
+      <Shimmer style={styles.addressShimmer} />
+      <Shimmer style={styles.linkShimmer} />
+    </View>
+  </View>
+);

@@ -1,0 +1,50 @@
+import { FlatList, View } from 'react-native';
+
+import { openHome, openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
+import { Header } from '../../components/Header';
+import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
+import { homeProductToCard } from '../../components/listing/mappers';
+import { ProductCategorySmall } from '../../components/listing/ProductCategorySmall';
+import type { ProductCardRecord } from '../../components/listing/records';
+import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
+import { analyticsTracker } from '../../utils/analytics';
+import { ViewAllstaticNumber, ViewAllstyles as styles } from './styles';
+
+/** Logged when a product is opened, by the title of its rail. */
+const events: Partial<Record<string, string>> = {
+  'Recently Viewed Products': 'recently_viewed_products',
+  'Recommended on Orvanta': 'recommend_products_details',
+  'New on Orvanta': 'new_arrival_product',
+  'Featured Products': 'Featured_product',
+};
+
+/** All products of one of the home's rails. */
+export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'>) {
+  const { title = '', SliderData = [] } = route.params ?? {};
+  const cards = SliderData.map(homeProductToCard);
+
+  const onPress = ({ productID, source }: ProductCardRecord) => {
+    openProduct(productID!, source);
+    const event = events[title];
+    if (event) analyticsTracker(event, { product_id: String(productID) });
+  };
+
+  return (
+    <View style={styles.mainContainerStyle}>
+      <Header title={title} onBackPress={() => navigation.goBack()} />
+      {cards.length ? (
+        <FlatList
+          data={cards}
+          numColumns={ViewAllstaticNumber.numColumns}
+          columnWrapperStyle={styles.flatListColumnWrapStyle}
+          renderItem={({ item }) => (
+            <ProductCategorySmall item={item} onPress={onPress} onInfoPopPress={openProfileCompletion} />
+          )}
+        />
+      ) : (
+        <NoDataFoundComponent screenName="ViewAllScreen" noDataButton={{ title: 'BACK TO HOME', onPress: openHome }} />
+      )}
+      <InquirySubmittedPopup />
+    </View>
+  );
+}

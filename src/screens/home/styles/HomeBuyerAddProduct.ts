@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { heightPixels } from '../../../theme/scaling';
+import { tones } from '../../../theme/tones';
+
+export const HomeBuyerAddProductstaticNumbers = { numberLine: 3 } as const;
+
+export const HomeBuyerAddProductstyles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: colors.creamColor },
+  profile: {
+    height: heightPixels(70),
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: colors.backgraundColorGrey,
+  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { fontFamily: fonts.Regular, fontSize: 12, color: colors.darkBlue },
+  counters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignSelf: 'center',
+    width: (102 + 2 * 5.5) * HomeBuyerAddProductstaticNumbers.numberLine,
+  },
+  counter: {
+    width: 102,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginHorizontal: 5.5,
+    marginVertical: 6,
+    borderRadius: 5,
+    backgroundColor: colors.white,
+    elevation: 3,
+  },
+  count: { fontFamily: fonts.Bold, fontSize: 22, color: colors.darkBlue },
+  panel: {
+    alignSelf: 'center',
+    width: 328,
+    height: 136,
+    marginVertical: 34,
+    borderRadius: 8,
+    backgroundColor: tones.addProductPanel,
+  },
+  heading: {
+    position: 'absolute',
+    top: 20,
+    left: 80,
+    fontFamily: fonts.SemiBold,
+    fontSize: 14,
+    letterSpacing: 0.44,
+    color: colors.darkBlue,
+  },
+  label: {
+    width: 97,
+    height: 29.63,
+    margin: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+  labelText: { fontFamily: fonts.Medium, fontSize: 8.4, color: colors.darkBlue },
+});
