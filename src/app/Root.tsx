@@ -17,6 +17,7 @@ import { images } from '../constants/images';
 import { Dialogs } from '../components/Dialogs';
 import { osType } from '../platform/device';
 import { askPushPermission, onForegroundPush } from '../platform/push';
+import { recordSchematically, startRecorder } from '../platform/recorder';
 import { appStore, persistor } from '../state/store';
 import { colors } from '../theme/colors';
 import { setDeviceInMemory } from '../utils/deviceFacts';
@@ -26,10 +27,14 @@ import { NoInternet } from '../components/NoInternet';
 import { logReceived } from './push/messages';
 import { useConnection } from './useConnection';
 
+startRecorder();
 enableFreeze(); // hidden screens rest
 
 async function getIosPermissionForNotification() {
-  if (osType === 'IOS') await askPushPermission();
+  if (osType === 'IOS') {
+    await askPushPermission();
+    recordSchematically();
+  }
   await setDeviceInMemory();
 }
 

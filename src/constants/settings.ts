@@ -17,6 +17,8 @@ export const settings = {
   preprodHost: process.env.EXPO_PUBLIC_PREPROD_HOST ?? 'https://preprod.invalid/',
   invoiceKey: process.env.EXPO_PUBLIC_INVOICE_KEY,
   orderHistoryKey: process.env.EXPO_PUBLIC_ORDER_HISTORY_KEY,
+  /** Of the service that records sessions. */
+  recorderKey: process.env.EXPO_PUBLIC_RECORDER_KEY,
   loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE ?? `${host}business-loan`,
   loanPartnerCode: process.env.EXPO_PUBLIC_LOAN_PARTNER_CODE ?? 'orvanta',
   tradeCreditPage: process.env.EXPO_PUBLIC_TRADE_CREDIT_PAGE ?? `${host}trade-credit`,

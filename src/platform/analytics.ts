@@ -1,3 +1,10 @@
+/** How a service that records the screen is started. */
+interface RecorderConfiguration {
+  userAppKey: string;
+  enableAutomaticScreenNameTagging: boolean;
+  enableImprovedScreenCapture: boolean;
+}
+
 /** Where events and screen recordings go. A maker's service is one object that implements this. */
 export interface AnalyticsSink {
   event?(name: string, params?: Record<string, unknown>): void;
@@ -5,8 +12,11 @@ export interface AnalyticsSink {
   record?(name: string, params?: Record<string, unknown>): void;
   screen?(name: string): void;
   user?(property: string, value: string): void;
+  recordSchematically?(): void;
+  start?(configuration: RecorderConfiguration): void;
 }
 
+/** The services that this build reports to. */
 let sinks: AnalyticsSink[] = [];
 
 export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
@@ -14,7 +24,7 @@ export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
 };
 
 /** A sink that fails must never stop what the user is doing. */
-const tell = (say: (sink: AnalyticsSink) => void) =>
+export const tell = (say: (sink: AnalyticsSink) => void) =>
   sinks.forEach(sink => {
     try {
       say(sink);
