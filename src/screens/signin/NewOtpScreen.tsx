@@ -3,7 +3,8 @@ import { useStore } from 'react-redux';
 
 import type { ScreenProps } from '../../app/open';
 import { useFocus } from '../../hooks/useFocus';
-import { authServices, signInWith } from '../../services/auth';
+import { authServices } from '../../services/auth';
+import { signInWith } from '../../services/signIn';
 import type { AppState } from '../../state';
 import { setError } from '../../state/api/slice';
 import {

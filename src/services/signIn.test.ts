@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from '@jest/globals';
 
 import { received, replies, type Reply } from '../../test/server';
 import { clearAll, getData } from '../utils/storage';
-import { authServices, signInWith } from './auth';
+import { authServices } from './auth';
+import { signInWith } from './signIn';
 
 const MOBILE = 'app_login_api/verify_otp';
 const EMAIL = 'app_login_api/verify_from_email';
