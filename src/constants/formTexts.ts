@@ -58,7 +58,4 @@ export const titlePlaceholders = {
   },
 };
 
-export const NOTIFICATION_REQUIRE_MSG =
-  'Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow';
-
 export const strings = { welcome: 'Welcome to Orvanta' };

@@ -26,6 +26,10 @@ export const MarkIrrelevantReasonValues = {
   WrongContactDetailsOfTheBuyer: 'Wrong Contact Details of the Buyer',
 } as const;
 
+/** Asks for the permission that the phone's settings withhold. */
+export const NOTIFICATION_REQUIRE_MSG =
+  'Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow';
+
 /** Tabs of the notification list; the services know them by other names. */
 export const notificationTitleConstants = {
   all: 'All Notifications',
