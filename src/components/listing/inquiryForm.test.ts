@@ -11,6 +11,7 @@ test.each<[string | number | undefined, string, string]>([
   ['100', '100', ''],
   [100, '100', ''],
   ['None', '', ''],
+  ['0 Piece', '', ''],
   [' ', '', ''],
   [undefined, '', ''],
 ])('a minimum order of %p begins with %p of %p', (mText, quantity, unit) => {
