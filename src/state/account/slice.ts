@@ -102,6 +102,10 @@ export const clearmarkFulfillOrDeleteResponse = clear(
 );
 
 export const requestPbrConnectedSeller = ask('GET_PBR_CONNECTED_SELLER', requestData<ConnectedSellerPage>);
+export const requestPbrConnectedSellerMore = ask(
+  'REQUEST_PBR_CONNECTED_SELLER_MORE_DATA',
+  requestData<ConnectedSellerPage>,
+);
 export const setPbrConnectedSellerData = set(
   { PBR_CONNECTED_SELLER_RESPONSE: 'GET_PBR_CONNECTED_SELLER_RESPONSE' },
   'pbrConncetedSelllerData',
