@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 
 import type { ApiEnvelope } from '../services/answers';
+import { report } from './worker';
 
 /**
  * What a list's first page leaves in the store: its rows, or a text for the empty state. Without either, the screen would
@@ -8,16 +9,25 @@ import type { ApiEnvelope } from '../services/answers';
  */
 export function firstPage<Data>(
   fill: (data: Data) => Action,
-  tell: (text: string) => Action,
+  tell: (text: string) => Action | Action[],
   rowsOf: (data: Data) => unknown = data => data,
 ) {
-  const explain = (answer?: { msg?: string }) => tell(answer?.msg || 'Something went wrong!');
+  const explain = (answer?: { msg?: string }) => [tell(answer?.msg || 'Something went wrong!')].flat();
   const hasRows = (rows: unknown) => Array.isArray(rows) && rows.length > 0;
 
   return {
-    done: ({ data }: ApiEnvelope<Data>) => [fill(data), !hasRows(data && rowsOf(data)) && tell('No data found')],
+    done: ({ data }: ApiEnvelope<Data>) => [
+      fill(data),
+      ...(hasRows(data && rowsOf(data)) ? [] : explain({ msg: 'No data found' })),
+    ],
     noData: explain,
     other: explain,
     noAnswer: () => explain(),
   };
 }
+
+/** For a first page whose failure the user is told of at once, too. */
+export const aloud = <End extends { other: (answer?: { msg?: string }) => Action[] }>(end: End) => ({
+  ...end,
+  other: (answer: ApiEnvelope) => [...end.other(answer), report(answer)],
+});

@@ -1,15 +1,17 @@
 import { inquiryServices } from '../../services/inquiry';
+import { aloud, firstPage } from '../firstPage';
 import { apologise, ignore, latest, report } from '../worker';
 import * as inquiry from './slice';
 
 const noLeads = (text: string) => [inquiry.newBuyLeadNoData(text), inquiry.newBuyLeadCategoryListNoData(text)];
 
+const inboxEnd = aloud(firstPage(inquiry.setNewBuyleadList, inquiry.buyleadListNewNoData));
+
 const inbox = {
   workGetNewBuyLeadList: latest(inquiry.requestNewBuyLeadList, {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
-    done: r => [inquiry.setNewBuyleadList(r.data), inquiry.totalRecordBuyLead(r.data_len)],
-    noData: r => inquiry.buyleadListNewNoData(r.msg),
-    other: r => [inquiry.buyleadListNewNoData(r.msg), report(r)],
+    ...inboxEnd,
+    done: r => [...inboxEnd.done(r), inquiry.totalRecordBuyLead(r.data_len)],
   }),
   workGetNewBuyLeadListMore: latest(inquiry.requestNewBuyLeadListMore, {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
@@ -44,8 +46,7 @@ const browsing = {
   }),
   workBuyLeadSearch: latest(inquiry.requestBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
-    done: r => inquiry.responseBuyLeadSearch(r.data),
-    noData: r => noLeads(r.msg),
+    ...aloud(firstPage(inquiry.responseBuyLeadSearch, noLeads, found => found.listing_data)),
   }),
   workMoreBuyLeadSearch: latest(inquiry.requestMoreBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
@@ -55,8 +56,7 @@ const browsing = {
   }),
   workGetBuyLeadCategoryListing: latest(inquiry.requestBuyLeadCategoryListing, {
     call: a => inquiryServices.getBuyLeadCategoryListing(a.requestData),
-    done: r => inquiry.responseBuyLeadCategoryListing(r.data),
-    noData: r => noLeads(r.msg),
+    ...firstPage(inquiry.responseBuyLeadCategoryListing, noLeads),
     other: r => [...noLeads('no data'), report(r)],
   }),
   workGetMoreBuyLeadCategoryListing: latest(inquiry.requestMoreBuyLeadCategoryListing, {

@@ -28,7 +28,10 @@ export const clearInquirySendChat = clear('CLEAR_SEND_INQUIRY_CHAT', 'chatSendIn
 export const responseAttachement = set('RESPONSE_ATTACHEMENT', 'attachementResp');
 export const clearAttachement = clear('CLEAR_ATTACHEMENT', 'attachementResp');
 
-export const requestInquiryHeaderNew = ask('REQUEST_INQUIRY_HEADER_NEW', requestData<InquiryKey>);
+/** The list of messages, to which the user goes back, forgets that it was empty. */
+export const requestInquiryHeaderNew = on('REQUEST_INQUIRY_HEADER_NEW', requestData<InquiryKey>, () => ({
+  messageNoData: '',
+}));
 export const responseInquiryHeaderNew = set('RESPONSE_INQUIRY_HEADER_NEW', 'newInquiryHeader');
 export const clearInquiryHeaderNew = clear('CLEAR_INQUIRY_HEADER_NEW', 'newInquiryHeader');
 

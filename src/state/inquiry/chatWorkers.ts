@@ -31,7 +31,6 @@ const inquiryChat = {
   workRequestNewInquiryChatHeader: latest(inquiry.requestInquiryHeaderNew, {
     call: a => inquiryServices.getNewInquiryChatHeader(a.requestData),
     done: ({ data }, a) => [
-      inquiry.messageNoData(''),
       inquiry.responseInquiryHeaderNew(data),
       inquiry.requestQuickReply({ rfi_id: a.requestData.rfi_id, product_name: data.product_data?.product_name }),
       inquiry.requestCatalogUrlList(),
@@ -48,6 +47,7 @@ const leadChat = {
   workGetChatLeadData: latest(inquiry.requestGetLeadChat, {
     call: a => inquiryServices.getLeadChats(a.requestData),
     done: r => inquiry.responseGetLeadChat(oldestFirst(r.data)),
+    other: r => setError(r.message || r.msg),
   }),
   workSendLeadChat: latest(inquiry.requestSendLeadChat, {
     call: a => inquiryServices.sendLeadChats(a.requestData),

@@ -1,16 +1,15 @@
 import { inquiryServices } from '../../services/inquiry';
+import { aloud, firstPage } from '../firstPage';
 import { ignore, latest, report } from '../worker';
 import * as inquiry from './slice';
+
+const messageEnd = aloud(firstPage(inquiry.setMessageData, inquiry.messageNoData));
 
 export const messageWorkers = {
   workGetMessage: latest(inquiry.requestMessage, {
     call: a => inquiryServices.getMessage(a.requestData),
-    done: r => [
-      inquiry.setMessageData(r.data),
-      inquiry.totalRecord(r.total_count),
-      inquiry.unreadCount(r.unread_message_count),
-    ],
-    noData: r => inquiry.messageNoData(r.msg),
+    ...messageEnd,
+    done: r => [...messageEnd.done(r), inquiry.totalRecord(r.total_count), inquiry.unreadCount(r.unread_message_count)],
   }),
   workGetMessageMoreData: latest(inquiry.requestMessageMore, {
     call: a => inquiryServices.getMessage(a.requestData),
@@ -22,8 +21,7 @@ export const messageWorkers = {
   }),
   workGetMYRequirment: latest(inquiry.requestMyRequirment, {
     call: a => inquiryServices.getMessage(a.requestData),
-    done: r => inquiry.setMyRequirment(r.data),
-    noData: r => inquiry.noDataMyRequirment(r.msg),
+    ...aloud(firstPage(inquiry.setMyRequirment, inquiry.noDataMyRequirment)),
   }),
   workGetBusinessKWS: latest(inquiry.requestGetBusinessKWS, {
     call: inquiryServices.getBusinessKWS,

@@ -38,6 +38,7 @@ const booking = {
   call_medium: 'Call' as const,
   meeting_date: '2026-01-31',
 };
+const failure = expect.stringContaining('500');
 const sorry = { apiReducer: { error: 'Something went wrong!' } };
 
 /** What a request leaves in the store, and whatever else it asked for. */
@@ -59,6 +60,18 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     inquiry.requestGetInquiryChat({ rfi_id: 7 }),
     { 'get_rfi_message/': ok([3, 2, 1]) },
     { inquiryReducer: { chatInquiryData: [1, 2, 3] } },
+  ],
+  [
+    'a lead chat that is closed',
+    inquiry.requestGetLeadChat({ lead_id: 7 }),
+    { 'get_lead_message/': { status_code: 404, message: 'This lead is closed' } },
+    { inquiryReducer: { chatLeadData: [] }, apiReducer: { error: 'This lead is closed' } },
+  ],
+  [
+    'requirements that failed',
+    inquiry.requestMyRequirment({ ...page, type: 'My Requirements' }),
+    { 'restapi/message_listiing_api_new': busy },
+    { inquiryReducer: { myRequirmentNoData: 'Service busy' }, apiReducer: { error: 'Service busy' } },
   ],
   [
     'a message that arrived',
@@ -109,6 +122,12 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     ['restapi/category_buylead_listing'],
   ],
   [
+    'a search that found no leads',
+    inquiry.requestBuyLeadSearch({ keyword: 'pipe' }),
+    { 'restapi/buylead_search': ok({ listing_data: [], city_data: {} }) },
+    { inquiryReducer: { newBuyLeadNoData: 'No data found', newBuyLeadCategoryListNoData: 'No data found' } },
+  ],
+  [
     'a category that failed',
     inquiry.requestBuyLeadCategoryListing({ category_id: 3, limit: 10, page: 1 }),
     { 'restapi/category_buylead_listing': busy },
@@ -157,7 +176,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     'appointments that failed',
     appointments.requestAppointmentListing(),
     { 'mov/slot-booking-details': 500 },
-    { apiReducer: { error: expect.stringContaining('500') } },
+    { otherReducer: { noDataAppointmentListing: failure }, apiReducer: { error: failure } },
   ],
 ])('%s', async (_, request, answers, state, further = []) => {
   Object.assign(replies, answers);

@@ -18,12 +18,16 @@ export const otherWatchers = Object.values({
     done: r => other.responsePostBookAppointment({ status: true, msg: r.msg }),
     noAnswer: apologise,
   }),
-  // The listing service puts its texts into the title.
+  // The listing service puts its texts into the title. Without a text the list would go on showing placeholders.
   workRequestAppointmentListing: latest(other.requestAppointmentListing, {
     call: otherServices.getAppointmentListing,
-    done: r => other.responseAppointmentListing(r.data),
-    noData: r => other.noDataAppointmentListing(r.title ?? ''),
-    other: r => setError(r.title || r.msg),
+    done: r => [
+      other.responseAppointmentListing(r.data),
+      !r.data?.length && other.noDataAppointmentListing('No data found'),
+    ],
+    noData: r => other.noDataAppointmentListing(r.title || r.msg),
+    other: r => [other.noDataAppointmentListing(r.title || r.msg), setError(r.title || r.msg)],
+    noAnswer: () => other.noDataAppointmentListing('Something went wrong!'),
   }),
   workDeleteMyAppointment: latest(other.requestDeleteMyAppointment, {
     call: a => otherServices.deleteMyAppointment(a.requestData),

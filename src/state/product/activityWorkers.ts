@@ -1,8 +1,8 @@
 import { type MeetingDetailRecord, productListServices } from '../../services/productList';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
-import { firstPage } from '../firstPage';
-import { apologise, ignore, latest, report } from '../worker';
+import { aloud, firstPage } from '../firstPage';
+import { apologise, ignore, latest } from '../worker';
 import * as product from './slice';
 
 const silent = { other: ignore, noAnswer: ignore, busy: false };
@@ -24,8 +24,7 @@ export const activityWorkers = {
   }),
   workGetContactbook: latest(product.requestContactbook, {
     call: () => productListServices.getContactbook(),
-    ...firstPage(product.setContactbookData, product.contactBookNoData, book => book.user_inquiry_call_logs),
-    other: r => [product.contactBookNoData(r.msg), report(r)],
+    ...aloud(firstPage(product.setContactbookData, product.contactBookNoData, book => book.user_inquiry_call_logs)),
   }),
   workGetMoreContactbook: latest(product.requestMoreContactbook, {
     call: a => productListServices.getContactbook(a.contactBookRequest),

@@ -2,7 +2,7 @@ import { type ApiEnvelope, hasCode, isSuccess, only200 } from '../../services/an
 import { type BulkProductForm, productListServices } from '../../services/productList';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
-import { firstPage } from '../firstPage';
+import { aloud, firstPage } from '../firstPage';
 import { requestCat } from '../postbyreq/slice';
 import { apologise, ignore, latest, leading, report } from '../worker';
 import * as product from './slice';
@@ -65,8 +65,7 @@ export const catalogueWorkers = {
   }),
   workGetAppprodouct: latest(product.appProdouctRequest, {
     call: a => productListServices.getAppprodouct(a.requestData),
-    ...firstPage(product.setappProdouctRequest, product.appproductNoData, page => page?.products),
-    other: r => [product.appproductNoData(r.msg), report(r)],
+    ...aloud(firstPage(product.setappProdouctRequest, product.appproductNoData, page => page?.products)),
     noAnswer: () => product.appproductNoData('No Data'),
   }),
   workGetMoreAppprodouct: latest(product.getMoreAppProductRequest, {

@@ -18,8 +18,8 @@ export const listingWorkers = {
   workNewSearchProductList: latest(product.requestNewSearchingProduct, {
     call: a => productListServices.newSearchingProductService(a.searchRequestJson),
     ...searchEnd,
-    noData: r => [product.clearNewSearchingProduct(), searchEnd.noData(r)],
-    other: r => [product.clearNewSearchingProduct(), searchEnd.other(r)],
+    noData: r => [product.clearNewSearchingProduct(), ...searchEnd.noData(r)],
+    other: r => [product.clearNewSearchingProduct(), ...searchEnd.other(r)],
   }),
   workLoadMoreNewSearchProductList: latest(product.requestLoadMoreNewSearch, {
     call: a => productListServices.loadMoreNewSearchingProductService(a.searchRequestJson),
@@ -37,7 +37,7 @@ export const listingWorkers = {
   workGetProductList: latest(product.requestProductList, {
     call: a => productListServices.getAllProduct(a.requestData),
     ...productEnd,
-    noData: r => [product.clearProductListData(), productEnd.noData(r)],
+    noData: r => [product.clearProductListData(), ...productEnd.noData(r)],
     busy: false,
   }),
   workGetSupplierList: latest(product.requestProductList, {
