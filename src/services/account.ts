@@ -175,16 +175,16 @@ const uncoded = { failure: { status_code: 0 } };
 export const accountServices = {
   getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> => get('PBR', { page_no: offset }),
 
-  markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request, raw),
+  markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request),
 
   getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): Answer<ConnectedSellerRecord[]> =>
     get('CONNECTED_SELLER', { quick_inq_id, offset, limit }, raw),
 
   updateBusinessLocation: (request: AccountLocations): Answer => post('UPDATE_MANAGE_LOCATION', request),
 
-  updateProfile: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request, raw),
+  updateProfile: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request),
 
-  sellerBusiness: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request, raw),
+  sellerBusiness: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request),
 
   /** A change of role, company name or statutory numbers outside the profile forms. */
   newUpdateProfile: (changes: object): Answer => post('NEW_UPDATE_PROFILE', changes),
@@ -205,13 +205,13 @@ export const accountServices = {
   updateProfilePersonalOtpVerifyMobileEmail: (request: ContactCheck): Answer =>
     post('UPDATE_PROFILE_PERSONAL_VERIFY_CHANGE_EMAIL_MOBILE', request),
 
-  ovAssistance: (request: object): Answer => post('OV_ASSITANCE_MAIL', request, raw),
+  ovAssistance: (request: object): Answer => post('OV_ASSITANCE_MAIL', request),
 
   newOvAssistance: (request: SupportRequest): Answer => post('NEW_OV_ASSISTANCE', request),
 
-  deleteUserAccountConfirmation: (request: { send_otp: true }): Answer => post('DELETE', request, raw),
+  deleteUserAccountConfirmation: (request: { send_otp: true }): Answer => post('DELETE', request),
 
-  deleteUserAccount: (request: AccountDeletion): Answer => post('DELETE', request, raw),
+  deleteUserAccount: (request: AccountDeletion): Answer => post('DELETE', request),
 
   postBuyerFeedback: (request: BuyerFeedback): Answer => post('POST_BUYER_FEEDBACK', request),
 
