@@ -1,0 +1,43 @@
+import { back, homePage, titled } from '../pages/home';
+import { signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+test('"View All" opens the whole rail, and the way back leads to the same place', async ({ page }) => {
+  await signIn(page);
+  const home = homePage(page);
+  await home.viewAll('New on Orvanta').scrollIntoViewIfNeeded();
+  const place = await home.place();
+  expect(place).toBeGreaterThan(300);
+  await home.viewAll('New on Orvanta').click();
+
+  const title = titled(page, 'New On Orvanta');
+  await expect(title).toBeVisible();
+  const cards = page.getByRole('button', { name: 'Call' });
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(cards).toHaveCount(25, { timeout: 300 });
+  }).toPass();
+
+  await page.getByRole('button', { name: /₹/ }).filter({ visible: true }).last().click();
+  await expect(title).toBeHidden();
+  await back(page);
+  await expect(title).toBeVisible();
+  await back(page);
+  await expect(home.search).toBeVisible();
+  expect(await home.place()).toBe(place);
+});
+
+test('all stories of customers come page by page', async ({ page, market }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'View All success stories' }).click();
+  const stories = page.getByRole('button', { name: 'View Catalog' });
+  await expect(stories).toHaveCount(10);
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(stories).toHaveCount(23, { timeout: 300 });
+  }).toPass();
+  const asked = market.control.requests.filter(({ path }) => path.endsWith('testimonial_data'));
+  expect(asked.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
+});
