@@ -32,7 +32,7 @@ export const HomeBuyerAddProductstyles = StyleSheet.create({
     marginVertical: 6,
     borderRadius: 5,
     backgroundColor: colors.white,
-    elevation: 3,
+    boxShadow: `0 1px 5px ${colors.black}33`,
   },
   count: { fontFamily: fonts.Bold, fontSize: 22, color: colors.darkBlue },
   panel: {
