@@ -22,7 +22,8 @@ const before = { rows: ['a'], noData: 'none', row: 'b' };
 test.each([
   ['set', setRows(['b']), { type: 'ROWS', data: ['b'] }, { ...before, rows: ['b'], noData: '' }],
   ['set to absent', setRow(), { type: 'another text' }, { rows: ['a'], noData: 'none' }],
-  ['append', addRows(['b']), { type: 'MORE_ROWS', rows: ['b'] }, { ...before, rows: ['a', 'b'] }],
+  ['set to no list', setRows({} as never), { type: 'ROWS', data: {} }, { ...before, rows: [], noData: '' }],
+  ['append', addRows(['b', null as never]), { type: 'MORE_ROWS', rows: ['b', null] }, { ...before, rows: ['a', 'b'] }],
   ['append without rows', { type: 'MORE_ROWS' }, { type: 'MORE_ROWS' }, before],
   ['clear', clearRow(), { type: 'CLEAR' }, { rows: ['a'], noData: '' }],
   ['on', rename('a', 'z'), { type: 'RENAME', from: 'a', to: 'z' }, { ...before, rows: ['z'] }],

@@ -76,6 +76,13 @@ test.each([
   ['no answer', null, {}, ['API_ERROR'], null],
   ['no answer to what the user sent', null, { noAnswer: apologise }, ['API_ERROR'], 'Something went wrong!'],
   ['a reaction that throws', 200, { done: () => Promise.reject(Error()) }, ['API_ERROR'], Error()],
+  [
+    'an answer of a wrong shape',
+    200,
+    { done: () => Promise.reject(Error()), noAnswer: () => setNoData('') },
+    ['NO_ROWS', 'API_ERROR'],
+    Error(),
+  ],
 ])('%s', async (_, code, options, actions, error) => {
   const store = storeWith(latest(askFirst, { call, done, ...options }));
   store.dispatch(askFirst('a'));

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomGradientButton } from '../../components/CustomGradientButton';
 import { CustomText } from '../../components/CustomText';
+import { resetHomeReducer } from '../../state/home/slice';
+import { appStore } from '../../state/store';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
@@ -23,7 +25,10 @@ export class ScreenBoundary extends Component<BoundaryProps, { isBroken: boolean
   leave = () => {
     const { navigation } = this.props;
     if (navigation.canGoBack()) navigation.goBack();
-    else startWith('SplashScreen');
+    else {
+      appStore.dispatch(resetHomeReducer()); // what is saved there would break the home again, after a restart too
+      startWith('SplashScreen');
+    }
   };
 
   render() {

@@ -9,14 +9,18 @@ export const orderHistory = defineSlice({
   },
 });
 export const { reducer: orderHistoryReducer, types } = orderHistory;
-const { ask, set, clear, reset } = orderHistory;
+const { ask, on, set, clear, reset } = orderHistory;
 
 /** `token` is the digest that the payment service asks for. */
 export const getOrderHistory = ask('GET_ORDER_HISTORY', (orderHistoryRequest: OrderHistoryQuery, token: string) => ({
   orderHistoryRequest,
   token,
 }));
-export const setOrderHistory = set('SET_ORDER_HISTORY', 'orderHistoryResponse');
+export const setOrderHistory = on(
+  'SET_ORDER_HISTORY',
+  (orderHistoryResponse: OrderRecord[] | NoOrders) => ({ orderHistoryResponse }),
+  payload => payload,
+);
 /** Forgets the invoice, too. */
 export const clearOrderHistory = reset('CLEAR_ORDER_HISTORY');
 

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '../../services/answers';
 import type { KeywordCategoryRow } from '../../services/search';
 import { defineSlice, requestData } from '../defineSlice';
 
@@ -16,16 +15,12 @@ export const search = defineSlice({
 export const { reducer: searchReducer, types } = search;
 const { ask, on, set, clear, reset } = search;
 
-const dataOf = <Data>({ data }: ApiEnvelope<Data>) => ({ data });
-
 export const requestSearchData = ask('REQUEST_SEARCH', requestData<string>);
-export const setSearchData = on('RESPONSE_SEARCH', dataOf<string[]>, ({ data }) => ({ searchListData: data }));
+export const setSearchData = set('RESPONSE_SEARCH', 'searchListData', 'data');
 export const clearSearchData = clear('CLEAR_SEARCH_DATA', 'searchListData');
 
 export const requestSearchCategoryId = ask('REQUEST_SEARCH_CATEGORY_ID', requestData<string>);
-export const setSearchCategoryId = on('RESPONSE_SEARCH_CATEGORY_ID', dataOf<KeywordCategoryRow[]>, ({ data }) => ({
-  searchCategoryIdListData: data,
-}));
+export const setSearchCategoryId = set('RESPONSE_SEARCH_CATEGORY_ID', 'searchCategoryIdListData', 'data');
 export const clearSearchCategoryId = clear('CLEAR_SEARCH_CATEGORY_ID_DATA', 'searchCategoryIdListData');
 
 export const requestrecentSearchData = ask('GET_RECENT_SEARCH');

@@ -7,14 +7,14 @@ export const searchWatchers = Object.values({
   workGetProductCategory: latest(search.requestSearchData, {
     call: a => searchService.getSearch(a.requestData),
     accept: only200,
-    done: r => search.setSearchData(r),
+    done: r => search.setSearchData(r.data),
     other: ignore,
     busy: false,
   }),
   workGetSearchKeywordID: latest(search.requestSearchCategoryId, {
     call: a => searchService.getSearchKeywordID(a.requestData),
     accept: only200,
-    done: r => search.setSearchCategoryId(r),
+    done: r => search.setSearchCategoryId(r.data),
     other: ignore,
     busy: false,
   }),
