@@ -1,7 +1,10 @@
 const { existsSync } = require('fs');
 
-// Push messages need the maker's own service file. Without it the app builds and runs, only without push.
-const hasPush = existsSync(`${__dirname}/google-services.json`);
+// Push messages need the maker's own service files. Without them the app builds and runs, only without push.
+const serviceFile = name => (existsSync(`${__dirname}/${name}`) ? { googleServicesFile: `./${name}` } : {});
+const androidPush = serviceFile('google-services.json');
+const iosPush = serviceFile('GoogleService-Info.plist');
+const hasPush = Boolean(androidPush.googleServicesFile || iosPush.googleServicesFile);
 
 const icon = './assets/icon.png';
 const microphonePermission = 'Orvanta records voice notes for your chats.';
@@ -16,12 +19,13 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.orvanta.app',
-    ...(hasPush && { googleServicesFile: './google-services.json' }),
+    ...androidPush,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#ffffff' },
   },
   ios: {
     bundleIdentifier: 'com.orvanta.app',
+    ...iosPush,
     infoPlist: { LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'telprompt', 'mailto'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: icon },
