@@ -15,6 +15,7 @@ const sections = [
 
 test('a buyer looks through the home, opens a product and comes back to the same place', async ({ page, market }) => {
   const asked = (path: string) => market.control.requests.filter(request => request.path.includes(path)).length;
+  const arrivals = page.waitForResponse(/new_arrival_products/);
   await signIn(page);
   const home = homePage(page);
   await expect(home.products('Featured Products')).toHaveCount(12);
@@ -31,7 +32,10 @@ test('a buyer looks through the home, opens a product and comes back to the same
   const place = await home.place();
   expect(place).toBeGreaterThan(300);
   await product.click();
-  await expect(home.search).toBeHidden();
+  const { product_id, source } = (await (await arrivals).json()).data[0].product_data;
+  await expect
+    .poll(() => market.control.requests.find(({ path }) => path.includes('product_detail_page'))?.query)
+    .toMatchObject({ product_id: String(product_id), source });
   await back(page);
   await expect(home.search).toBeVisible();
   expect(await home.place()).toBe(place);
