@@ -11,10 +11,30 @@ const grounds = [
   ['#8d2343', '#d9637b'],
 ];
 
+const groundOf = (headline: string) => grounds[numberOf(headline) % grounds.length];
+
+/** The same as a strip, for the top of a list. */
+export function strip(words: string) {
+  const [headline] = words.split(/ *· */);
+  const [from, to] = groundOf(headline);
+  const ground = blend(from, to, 0);
+  return svg(
+    970,
+    90,
+    `<defs>${ground.defs}</defs>`,
+    rect(0, 0, 970, 90, 0, ground.fill),
+    circle(66, 45, 74, '#ffffff', 'opacity=".9"'),
+    ware(goodsIn(headline) ?? 'package', 22, 4, 82),
+    write(wrap(headline, 28, 590, 'bold')[0], { x: 164, y: 55, size: 28, fill: palette.white, face: 'bold' }),
+    rect(770, 16, 176, 58, 29, palette.white),
+    write('Explore now', { x: 858, y: 54, size: 25, fill: from, anchor: 'middle' }),
+  );
+}
+
 /** An advertisement: a headline with what it speaks of, and after a "·" the company that pays for it. */
 export function advertisement(words: string) {
   const [headline, company] = words.split(/ *· */);
-  const [from, to] = grounds[numberOf(headline) % grounds.length];
+  const [from, to] = groundOf(headline);
   const ground = blend(from, to, 20);
   const rows = wrap(headline, 17.5, 176, 'bold').slice(0, 3);
   const top = 93 - rows.length * 11;

@@ -1,7 +1,7 @@
 import { findCategory } from '../data/categories';
 import { Content, fileRoutes } from '../route';
 import { badges } from './badges';
-import { advertisement } from './banners';
+import { advertisement, strip } from './banners';
 import { brand } from './brand';
 import { svg } from './draw';
 import { flag } from './flags';
@@ -21,6 +21,7 @@ const folders: Record<string, (name: string) => string> = {
   products: photo,
   people: portrait,
   banners: advertisement,
+  strips: strip,
   flags: name => flag(name.toLowerCase()),
   countryflags: name => flag(name.toLowerCase()),
 };

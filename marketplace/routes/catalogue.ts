@@ -75,7 +75,7 @@ function detail(world: World, product: Product): ProductDetailRecord {
         product_name: product.name,
         product_description: product.description,
         product_image: product.image,
-        prod_url: productItem(world, product).product_data.prod_url,
+        prod_url: `product/${product.id}`,
         price: product.price,
         moq: product.moq,
         member_since: seller.member_since,

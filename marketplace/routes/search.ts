@@ -151,7 +151,7 @@ export const searchRoutes = [
       const [best] = leaders(world, around(world, category.cat_id), 'zxs', 1);
       const company = best ? ` · ${findSeller(world, best.seller)!.company}` : '';
       return ok<ListingBannerRecord>({
-        banner_src: picture('banners', `${category.cat_name} straight from the maker${company}`),
+        banner_src: picture('strips', `${category.cat_name} from the maker${company}`),
         banner_link: `${ownHost}search?q=${encodeURIComponent(category.cat_name)}`,
       });
     },
