@@ -4,6 +4,7 @@ import { apologise, ignore, latest } from '../worker';
 import * as product from './slice';
 
 const section = { other: ignore, busy: false };
+const savedProducts = firstPage(product.setWishListData, product.wishlistNoData);
 /** Tells the page that there is no product to wait for. */
 const missing = () => product.setProductDetailData();
 
@@ -48,7 +49,9 @@ export const pageWorkers = {
   }),
   workGetWishList: latest(product.requestWishList, {
     call: productListServices.getAllWishList,
-    ...firstPage(product.setWishListData, product.wishlistNoData),
+    done: savedProducts.done,
+    // After a failure nobody may say that the wishlist is empty.
+    noData: savedProducts.noData,
   }),
   workAddRemoveWishList: latest(product.requestAddRemoveWishList, {
     call: a => productListServices.addRemoveWishList(a.requestData),

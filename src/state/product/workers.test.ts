@@ -63,6 +63,18 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { productReducer: { noDataProductList: apology } },
   ],
   [
+    'a search without data',
+    product.requestNewSearchingProduct(searched),
+    { mobile_search_listing: ok(null) },
+    { productReducer: { searchResponseData: {}, noDataProductList: 'No data found' } },
+  ],
+  [
+    'a product without data',
+    product.requestProductDetail(catalogProduct),
+    { 'product_detail_page/': ok(null) },
+    { productReducer: { productDetail: undefined } },
+  ],
+  [
     'products and suppliers of a keyword',
     product.requestProductList(listed),
     { 'keyword_search/': ({ query }) => ok([query.supplier_filter ?? 'product']) },
@@ -109,6 +121,12 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     product.requestWishList(),
     { 'restapi/get_wishlist': none },
     { productReducer: { wislistNoData: 'No rows' } },
+  ],
+  [
+    'a wishlist that could not be had',
+    product.requestWishList(),
+    { 'restapi/get_wishlist': { status_code: 500, msg: 'Come back later' } },
+    { productReducer: { wislistNoData: '' }, apiReducer: { error: 'Come back later' } },
   ],
   [
     'an inquiry that was not taken',
