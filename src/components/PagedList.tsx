@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
 import type { Pages } from '../hooks/usePagedList';
 import { colors } from '../theme/colors';
@@ -25,8 +25,11 @@ export const PagedList = <Row,>({ pages, placeholder, empty, contentContainerSty
     refreshing={false}
     ListEmptyComponent={pages.isLoading ? placeholder : empty}
     ListFooterComponent={
-      pages.isLoadingMore ? (
-        <ActivityIndicator aria-label="Loading" color={colors.activityIndicator} style={styles.more} />
+      // Always of one height: a list that changes its length says again that its end is reached.
+      pages.rows.length > 0 ? (
+        <View style={styles.more}>
+          {pages.isLoadingMore && <ActivityIndicator aria-label="Loading" color={colors.activityIndicator} />}
+        </View>
       ) : null
     }
     contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -35,5 +38,5 @@ export const PagedList = <Row,>({ pages, placeholder, empty, contentContainerSty
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  more: { paddingVertical: heightPixels(16) },
+  more: { height: heightPixels(52), justifyContent: 'center' },
 });
