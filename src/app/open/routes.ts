@@ -66,6 +66,7 @@ export interface ScreenParams {
   ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };
   /** Hands on to the listing what it was opened with. */
   SortByScreen: ScreenParams['ProductListingScreen'];
+  ProductListingOldScreen: { title: string; catId?: string | number };
   ProductDetailsScreen: { productId: string | number; source?: string };
   SearchScreen: { from?: string } | undefined;
   MyProductScreen: { title?: string } | undefined;

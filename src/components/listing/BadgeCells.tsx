@@ -15,7 +15,7 @@ export const BadgeCells = ({ badges, style }: BadgeCellsProps) => (
     {badges.map(([flag, picture], index) =>
       flag ? (
         <View key={index} style={styles.cell}>
-          <Picture source={picture} style={styles.picture} />
+          <Picture source={picture} contentPosition="left" style={styles.picture} />
         </View>
       ) : null,
     )}

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
 import { Header } from '../../components/Header';
+import { CardShimmer } from '../../components/listing/CardShimmer';
 import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
 import { wishToCard } from '../../components/listing/mappers';
 import { ProductCategory } from '../../components/listing/ProductCategory';
@@ -14,6 +15,8 @@ import { requestAddRemoveWishList } from '../../state/product/slice';
 import { colors } from '../../theme/colors';
 import { heightPixels } from '../../theme/scaling';
 import { useWishlist } from './useWishlist';
+
+const Placeholders = () => [1, 2, 3].map(card => <CardShimmer key={card} />);
 
 const onProductPress = ({ productID, source }: ProductCardRecord) => openProduct(productID ?? '', source);
 
@@ -43,6 +46,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
               onInfoPopPress={openProfileCompletion}
             />
           )}
+          ListEmptyComponent={isLoading ? Placeholders : null}
           contentContainerStyle={styles.list}
         />
       )}

@@ -14,13 +14,13 @@ export function ProductFacts({ record }: { record: ProductDetailRecord }) {
     <>
       <Bullets title="Key Features" lines={keyFeatures} />
       {specifications.length > 0 && (
-        <View>
+        <>
           <View style={styles.section}>
             <CustomText role="heading" style={styles.heading}>
               {'Product Specifications & Payment Details '}
             </CustomText>
           </View>
-          <Line withCommonPadding style={styles.line} />
+          <Line withCommonPadding />
           <View style={[styles.section, styles.grid]}>
             {specifications.map(({ key, value }, index) => (
               <View key={index} style={styles.cell}>
@@ -29,8 +29,8 @@ export function ProductFacts({ record }: { record: ProductDetailRecord }) {
               </View>
             ))}
           </View>
-          <Line withCommonPadding style={styles.line} />
-        </View>
+          <Line withCommonPadding />
+        </>
       )}
       <Bullets title="Shipping Details" lines={linesOf(data.shippingDetails)} />
     </>

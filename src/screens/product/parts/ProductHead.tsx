@@ -35,14 +35,12 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
   return (
     <>
       {product.product_image?.includes('https') && (
-        <View style={styles.picture}>
-          <Picture
-            source={{ uri: product.product_image }}
-            fallback={images.DefaultProductImage}
-            accessibilityLabel={product_name}
-            style={styles.fill}
-          />
-        </View>
+        <Picture
+          source={{ uri: product.product_image }}
+          fallback={images.DefaultProductImage}
+          accessibilityLabel={product_name}
+          style={styles.picture}
+        />
       )}
       <View style={styles.section}>
         <View style={styles.nameRow}>
@@ -64,7 +62,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
       </View>
       {!!hasBadges && (
         <>
-          <Line withCommonPadding style={styles.line} />
+          <Line withCommonPadding />
           <BadgeCells
             style={styles.section}
             badges={[
@@ -78,7 +76,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
           />
         </>
       )}
-      <Line withCommonPadding style={styles.line} />
+      <Line withCommonPadding />
       {!!price && (
         <View style={styles.section}>
           <View>

@@ -7,7 +7,7 @@ import { productDetailsStaticNumber as numbers, ProductDetailstyles as page } fr
 /** The page before its product is there, in the same shape. */
 export const ProductPlaceholder = () => (
   <View aria-label="Loading" style={[page.content, styles.page]}>
-    <Shimmer style={page.picture} />
+    <Shimmer style={[page.picture, styles.picture]} />
     <View style={page.section}>
       <View style={page.nameRow}>
         <Shimmer style={styles.name} />
@@ -37,6 +37,7 @@ export const ProductPlaceholder = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  picture: { width: 'auto' },
   name: { flex: 1, height: heightPixels(20), marginVertical: heightPixels(8) },
   square: { width: numbers.roundButton, height: numbers.roundButton, borderRadius: 8 },
   company: { width: widthPixels(190), height: heightPixels(16) },

@@ -23,7 +23,7 @@ function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[nu
   const rows = useAppSelector(state => state.productReducer[field]);
   if (!(rows?.length > 1)) return null;
   return (
-    <View style={styles.rail}>
+    <View>
       <CustomText role="heading" style={[styles.heading, styles.railHeading]}>
         {title}
       </CustomText>

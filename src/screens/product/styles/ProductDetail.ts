@@ -18,23 +18,20 @@ const text = { fontFamily: fonts.Regular, fontSize: scaledFont(13), lineHeight: 
 
 export const ProductDetailstyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingTop: heightPixels(12), paddingBottom: heightPixels(16) },
-  section: { gap: heightPixels(12), paddingHorizontal: commonLayouts.sideMargin },
+  content: { gap: heightPixels(16), paddingVertical: heightPixels(12) },
+  section: { gap: heightPixels(10), paddingHorizontal: commonLayouts.sideMargin },
   heading: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
   text: { ...text, color: colors.textColor },
   label: { ...text, fontSize: scaledFont(11), lineHeight: scaledFont(16), color: colors.headingtext },
   value: { ...text, fontFamily: fonts.Medium, color: colors.darkBlue },
-  line: { marginVertical: heightPixels(16) },
 
   picture: {
     height: numbers.pictureHeight,
     marginHorizontal: commonLayouts.sideMargin,
-    marginBottom: heightPixels(14),
+    borderWidth: 1,
     borderRadius: numbers.pictureRadius,
-    backgroundColor: colors.backgraundColorCateogry,
-    overflow: 'hidden',
+    borderColor: colors.borderGrey,
   },
-  fill: { position: 'absolute', inset: 0 },
 
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: widthPixels(8) },
   name: {
@@ -81,7 +78,7 @@ export const ProductDetailstyles = StyleSheet.create({
     borderRadius: numbers.bullet / 2,
     backgroundColor: colors.containsBlue,
   },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: heightPixels(12) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 0, rowGap: heightPixels(14) },
   cell: { width: '50%', paddingRight: widthPixels(12) },
 
   supplier: {
@@ -99,8 +96,7 @@ export const ProductDetailstyles = StyleSheet.create({
   button: { width: '100%', height: heightPixels(40) },
   buttonText: { fontFamily: fonts.Medium, fontSize: scaledFont(13), letterSpacing: 0 },
 
-  rail: { marginTop: heightPixels(20) },
-  railHeading: { marginHorizontal: commonLayouts.sideMargin },
+  railHeading: { marginTop: heightPixels(4), marginHorizontal: commonLayouts.sideMargin },
   railCards: { paddingHorizontal: widthPixels(8) },
 
   bar: {
