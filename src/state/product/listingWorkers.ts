@@ -8,7 +8,11 @@ const rowsFound = ({ listing_data, listing_banner_data = [] }: Partial<NewSearch
   ...listing_banner_data,
 ];
 
-const searchEnd = firstPage(product.responseNewSearchingProduct, product.noDataProductList, rowsFound);
+const searchEnd = firstPage<NewSearchResult | null>(
+  found => product.responseNewSearchingProduct(found ?? {}),
+  product.noDataProductList,
+  found => found && rowsFound(found),
+);
 const productEnd = firstPage(product.setProductListData, product.noDataProductList);
 
 /** A part of the page that does without its rows when they fail. */
