@@ -129,27 +129,21 @@ const summer = () =>
   );
 
 function festive() {
-  const stars = [30, 78, 132, 188, 240, 292, 338].map(
+  const stars = [14, 76, 92, 236, 250, 314].map(
     (x, index) =>
-      `<circle cx="${x}" cy="${18 + (index % 3) * 14}" r="2.4" fill="#ffe08a"><animate attributeName="opacity" values="1;.2;1" dur="${1.6 + (index % 3) * 0.5}s" repeatCount="indefinite"/></circle>`,
+      `<circle cx="${x}" cy="${10 + (index % 3) * 14}" r="1.8" fill="#ffe08a"><animate attributeName="opacity" values="1;.2;1" dur="${1.6 + (index % 3) * 0.5}s" repeatCount="indefinite"/></circle>`,
   );
+  const line = { x: 164, face: 'medium', anchor: 'middle' } as const;
   return ground(
-    360,
-    120,
+    328,
+    52,
     ['#7a1f4b', '#c2473d'],
-    20,
+    12,
     stars.join('') +
-      ware('diya-lamp', 18, 44, 62) +
-      ware('diya-lamp', 280, 44, 62) +
-      write('Festive offers', { x: 180, y: 66, size: 21, fill: '#ffe9b0', face: 'bold', anchor: 'middle' }) +
-      write('Stock up from verified suppliers', {
-        x: 180,
-        y: 88,
-        size: 10.5,
-        fill: '#fff',
-        face: 'medium',
-        anchor: 'middle',
-      }),
+      ware('diya-lamp', 22, 6, 40) +
+      ware('diya-lamp', 266, 6, 40) +
+      write('Festive offers', { ...line, y: 25, size: 15, fill: '#ffe9b0', face: 'bold' }) +
+      write('Stock up from verified suppliers', { ...line, y: 40, size: 8.5, fill: '#fff' }),
   );
 }
 
@@ -185,7 +179,8 @@ export const panels: Record<string, () => string> = {
   addcompanylogo: () => emptyTile('building', 'Add logo'),
   camerlogo: () => emptyTile('camera', 'Add logo'),
 
-  headergreadient: () => ground(360, 416, ['#cfe3f1', '#ffffff']),
+  // Homes stretch it.
+  headergreadient: () => ground(360, 416, ['#cfe3f1', '#f7fafe']).replace('<svg', '<svg preserveAspectRatio="none"'),
   sellerbannerbg: () =>
     ground(
       328,

@@ -67,7 +67,7 @@ function FestivePicture() {
 
 const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
   <View style={styles.getBestPriceNewImageMainContainer}>
-    <Picture source={images.WidgetImage} contentFit="fill" style={styles.widgetImageStyle} />
+    <Picture source={images.WidgetImage} contentFit="cover" style={styles.widgetImageStyle} />
     <Picture source={images.ThreeBox} style={styles.threeBoxImageStyle} />
     <Touch
       label="Get Best Price"
