@@ -6,7 +6,7 @@ import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
 import { ProductContent } from './parts/ProductContent';
 import { ProductPlaceholder } from './parts/ProductPlaceholder';
 import { ProductDetailstyles as styles } from './styles';
-import { type PageProduct, useProductPage } from './useProductPage';
+import { type ProductDetailsScreenParams, useProductPage } from './useProductPage';
 
 type Props = ScreenProps<'ProductDetailsScreen'>;
 
@@ -16,7 +16,7 @@ export function ProductDetailsScreen({ navigation, route }: Props) {
   return <ProductPage key={`${productId} ${source}`} opened={{ productId, source }} navigation={navigation} />;
 }
 
-function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opened: PageProduct }) {
+function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opened: ProductDetailsScreenParams }) {
   const { shown, record, isMissing, load, showOther } = useProductPage(opened);
   const leave = () => navigation.goBack();
 

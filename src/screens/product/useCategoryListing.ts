@@ -33,9 +33,9 @@ export function useCategoryListing({ title, catId = '' }: Category) {
   const loaded = useRef('');
   const search = JSON.stringify(filters);
   const keepFresh = () => {
+    dispatch(product.requestILCLProduct({ keyword: title, cat_id: catId }));
     if (loaded.current !== search || !getState().productReducer.productListData.length) pages.load();
     loaded.current = search;
-    dispatch(product.requestILCLProduct({ keyword: title, cat_id: catId }));
   };
   useFocusLoad(keepFresh, undefined, search);
 

@@ -11,7 +11,7 @@ import * as product from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 import { sameId } from '../../utils/records';
 
-export interface PageProduct {
+export interface ProductDetailsScreenParams {
   productId: string | number;
   source: string;
 }
@@ -24,19 +24,19 @@ const recordClears = [
 const leavingClears = [...recordClears, product.clearAddRemoveWishListResponse(), product.clearNoData()];
 
 /** The record of a product. An answer that came late may have left another product's in the store. */
-const recordOf = ({ productReducer: { productDetail: held } }: AppState, { productId }: PageProduct) =>
+const recordOf = ({ productReducer: { productDetail: held } }: AppState, { productId }: ProductDetailsScreenParams) =>
   held?.product_uniq_id && sameId(held.product_data?.data.product_id, productId)
     ? (held as ProductDetailRecord)
     : undefined;
 
 /** The product that a page shows: first the one it was opened with, then those chosen on the page itself. */
-export function useProductPage(opened: PageProduct) {
+export function useProductPage(opened: ProductDetailsScreenParams) {
   const { dispatch, getState } = useStore<AppState>();
   const [shown, setShown] = useState(opened);
   const record = useAppSelector(state => recordOf(state, shown));
   const isMissing = useAppSelector(state => !state.productReducer.productDetail);
 
-  const ask = ({ productId, source }: PageProduct) => {
+  const ask = ({ productId, source }: ProductDetailsScreenParams) => {
     recordClears.forEach(dispatch);
     dispatch(product.requestProductDetail({ product_id: productId, source }));
   };

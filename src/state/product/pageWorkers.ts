@@ -12,8 +12,9 @@ export const pageWorkers = {
   workProductDetail: latest(product.requestProductDetail, {
     call: a => productListServices.getProductDetail(a.requestData),
     done: ({ data: [first] }) => {
-      if (!first) return missing();
-      const { product_id, profile_id, source } = first.product_data.data;
+      const data = first?.product_uniq_id && first.product_data?.data;
+      if (!data) return missing();
+      const { product_id, profile_id, source } = data;
       return [
         product.setProductDetailData(first),
         product.requestProductSimilar(product_id),

@@ -9,14 +9,14 @@ import { useWhatsappReply } from '../../../components/listing/useWhatsappReply';
 import type { ProductDetailRecord } from '../../../services/productList';
 import { dialNumber } from '../../../utils/dialNumber';
 import { ProductDetailstyles as styles } from '../styles';
-import type { PageProduct } from '../useProductPage';
+import type { ProductDetailsScreenParams } from '../useProductPage';
 import { ProductFacts } from './ProductFacts';
 import { ProductHead } from './ProductHead';
 import { ProductRails } from './ProductRails';
 import { SupplierDetails } from './SupplierDetails';
 
 interface ProductContentProps {
-  shown: PageProduct;
+  shown: ProductDetailsScreenParams;
   record: ProductDetailRecord;
   leave: () => void;
   onProductPress: (product: ProductCardRecord) => void;
@@ -50,7 +50,7 @@ export function ProductContent({ shown, record, leave, onProductPress }: Product
         <SupplierDetails record={record} onPress={viewSupplier} />
         <ProductRails onProductPress={onProductPress} />
       </ScrollView>
-      <View style={styles.bar}>
+      <View role="toolbar" style={styles.bar}>
         <ContactButtons
           isPageBar
           onCall={call}

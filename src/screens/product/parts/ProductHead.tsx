@@ -14,12 +14,12 @@ import { colors } from '../../../theme/colors';
 import { onShare } from '../../../utils/handOff';
 import { capitalize } from '../../../utils/text';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
-import type { PageProduct } from '../useProductPage';
+import type { ProductDetailsScreenParams } from '../useProductPage';
 import { WishButton } from './WishButton';
 
 interface ProductHeadProps {
   product: ProductDetailRecord['product_data']['data'];
-  shown: PageProduct;
+  shown: ProductDetailsScreenParams;
   onCompanyPress: () => void;
 }
 

@@ -28,6 +28,8 @@ function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[nu
         {title}
       </CustomText>
       <FlatList
+        role="list"
+        aria-label={title}
         horizontal
         showsHorizontalScrollIndicator={false}
         initialNumToRender={3}

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+
+import { drawer } from '../pages/drawer';
+import { back, homePage, titled } from '../pages/home';
+import { handOffs, inquirySheet, productPage, wishlistPage } from '../pages/product';
+import { accounts, signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+async function openWishlist(page: Page) {
+  const menu = drawer(page);
+  await menu.open();
+  await menu.button('Manage Product').click();
+  await menu.button('Wishlist').click();
+}
+
+async function exploreAsBuyer(page: Page) {
+  const menu = drawer(page);
+  await menu.open();
+  await menu.button('Explore as Buyer').click();
+}
+
+test('the wishlist follows its own hearts and those of the product pages', async ({ page }) => {
+  await signIn(page, accounts.paidSeller);
+  await openWishlist(page);
+  const wishlist = wishlistPage(page);
+  await expect(wishlist.hearts).toHaveCount(3);
+  await wishlist.hearts.first().click();
+  await expect(wishlist.products).toHaveCount(2);
+
+  await wishlist.products.last().click();
+  const product = productPage(page);
+  await product.remove.click();
+  await expect(product.save).toBeVisible();
+  await back(page);
+  await expect(wishlist.products).toHaveCount(1);
+  await wishlist.hearts.click();
+  await expect(wishlist.empty).toBeVisible();
+});
+
+test('WhatsApp opens once, whatever lies beneath the product', async ({ page, market }) => {
+  const asked = () => market.control.requests.filter(({ path }) => path.endsWith('whatsapp_redirection_url'));
+  page.context().on('page', opened => void opened.close());
+  await signIn(page, accounts.paidSeller);
+  await openWishlist(page);
+  await wishlistPage(page).products.first().click();
+  const { whatsapp } = productPage(page);
+  await whatsapp.click();
+  await expect.poll(() => handOffs(page)).toMatchObject([{ kind: 'open', detail: /^https:\/\/wa\.me\// }]);
+  await back(page);
+  await back(page);
+
+  await exploreAsBuyer(page);
+  await homePage(page).products('New on Orvanta').first().click();
+  await whatsapp.click();
+  await expect.poll(async () => (await handOffs(page)).length).toBe(2);
+  expect(asked()).toHaveLength(2);
+
+  await page.reload();
+  await openWishlist(page);
+  await expect(wishlistPage(page).products).toHaveCount(3);
+  expect(await handOffs(page)).toEqual([]);
+});
+
+test('an inquiry goes out about the product that was chosen on the page of another', async ({ page, market }) => {
+  const sent = (path: string) => market.control.requests.filter(request => request.path.includes(path));
+  await signIn(page, accounts.paidSeller);
+  await exploreAsBuyer(page);
+  await homePage(page).products('New on Orvanta').first().click();
+  const product = productPage(page);
+  const sheet = inquirySheet(page);
+  const other = product.other('Same Products from other suppliers', 0);
+  await other.click();
+  await expect.poll(() => sent('product_detail_page').length).toBe(2);
+  const [opened, chosen] = sent('product_detail_page').map(({ query }) => query.product_id);
+  expect(chosen).not.toBe(opened);
+
+  await product.inquire.click();
+  await sheet.submit.click();
+  await sheet.exploreSeller.click();
+  expect(sent('send_inquiry')).toMatchObject([{ body: { product_id: chosen, city_id: '12' } }]);
+  await expect(product.inquire).toBeHidden();
+
+  await back(page);
+  await expect(product.inquire).toBeVisible();
+  expect(sent('product_detail_page').at(-1)?.query.product_id).toBe(chosen);
+  await product.call.click();
+  expect(sent('save_call_log')).toMatchObject([{ body: { product_id: chosen } }]);
+  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: /^tel:/ }]);
+});
+
+test('who buys only is asked to complete the profile before a call', async ({ page, market }) => {
+  await signIn(page, accounts.buyer);
+  const home = homePage(page);
+  await home.products('New on Orvanta').first().click();
+  const { call } = productPage(page);
+  await call.click();
+  await expect(page.getByText('Please update your company name to proceed.')).toBeVisible();
+  expect(market.control.requests.filter(({ path }) => path.includes('save_call_log'))).toEqual([]);
+  expect(await handOffs(page)).toEqual([]);
+
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(titled(page, /Update Profile|Business Details/)).toBeVisible();
+  await back(page);
+  await expect(home.search).toBeVisible();
+});
+
+test('a product that cannot be had is asked for again', async ({ page, market }) => {
+  market.control.addRule({ match: { method: 'GET', path: 'product_detail_page' }, answer: { http: 500 }, times: 1 });
+  await signIn(page, accounts.buyer);
+  await homePage(page).products('New on Orvanta').first().click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  const { call } = productPage(page);
+  await expect(call).toBeVisible();
+
+  await back(page);
+  market.control.expireTokens();
+  await homePage(page).products('New on Orvanta').first().click();
+  await expect(call).toBeVisible();
+});

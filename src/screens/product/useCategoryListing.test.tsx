@@ -1,0 +1,73 @@
+import { expect, test } from '@jest/globals';
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { received, replies } from '../../../test/server';
+import { setAppliedFilters } from '../../state/product/slice';
+import { appStore } from '../../state/store';
+import { useCategoryListing } from './useCategoryListing';
+
+const navigation = {
+  isFocused: () => true,
+  addListener: () => () => {},
+} as unknown as NavigationProp<ParamListBase>;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Provider store={appStore}>
+    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
+  </Provider>
+);
+
+const category = 'category_products/';
+const pagesAsked = () => received.filter(({ path, query }) => path === category && !query.supplier_filter);
+const lastQuery = () => pagesAsked().at(-1)?.query;
+
+/** A category of so many products. */
+const offer = (count: number) => {
+  const products = Array.from({ length: count }, (_, id) => ({
+    product_uniq_id: `${id}`,
+    product_data: { product_id: id },
+  }));
+  replies[category] = ({ query: { offset, limit } }) => {
+    const data = products.slice(Number(offset), Number(offset) + Number(limit));
+    return { status_code: data.length ? 200 : 202, msg: 'No more', data };
+  };
+};
+
+test('a category comes in pages of 50, each under the filters that are set', async () => {
+  offer(70);
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper });
+  const holds = (count: number) => waitFor(() => expect(result.current.rows).toHaveLength(count));
+  const reachEnd = async () => {
+    const asked = pagesAsked().length;
+    act(result.current.loadMore);
+    act(result.current.loadMore);
+    await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
+    expect(pagesAsked()).toHaveLength(asked + 1);
+  };
+
+  await holds(50);
+  expect(lastQuery()).toEqual({ keyword: 'Steel Pipes', category_id: '7', offset: '0', limit: '50' });
+  expect(received.find(({ path }) => path.startsWith('restapi/get_search_banner'))?.query).toEqual({ cat_id: '7' });
+  await reachEnd();
+  await holds(70);
+  expect(lastQuery()).toMatchObject({ offset: '50' });
+  await reachEnd();
+  expect(lastQuery()).toMatchObject({ offset: '100' });
+  await holds(70);
+
+  act(() => void appStore.dispatch(setAppliedFilters({ isManufacturer: true, city: 'Pune' })));
+  await holds(50);
+  expect(lastQuery()).toMatchObject({ offset: '0', manufacturer_filter: '1', city: 'Pune' });
+  await reachEnd();
+  expect(lastQuery()).toMatchObject({ offset: '50', manufacturer_filter: '1', city: 'Pune' });
+});
+
+test('a category of less than a page is complete', async () => {
+  offer(49);
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper });
+  await waitFor(() => expect(result.current.rows).toHaveLength(49));
+  act(result.current.loadMore);
+  expect(result.current.isLoadingMore).toBe(false);
+});
