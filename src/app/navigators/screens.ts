@@ -83,8 +83,10 @@ export const screens = {
   NotificationScreen: later,
   ContactBookScreen: later,
   CallLogsScreen: later,
-  MyWishlistScreen: later,
-  ProductDetailsScreen: later,
+  MyWishlistScreen: lazyScreen(() => import('../../screens/product/MyWishlistScreen').then(m => m.MyWishlistScreen)),
+  ProductDetailsScreen: lazyScreen(() =>
+    import('../../screens/product/ProductDetailsScreen').then(m => m.ProductDetailsScreen),
+  ),
   ProductListingScreen: later,
   FilterScreen: lazyScreen(() => import('../../screens/search/FilterScreen').then(m => m.FilterScreen)),
   SortByScreen: lazyScreen(() => import('../../screens/search/SortByScreen').then(m => m.SortByScreen)),
@@ -93,7 +95,9 @@ export const screens = {
   ProductAddSuccessfullyScreen: later,
   AddProductSucessScreen: later,
   NewCollectionScreen: later,
-  ProductListingOldScreen: later,
+  ProductListingOldScreen: lazyScreen(() =>
+    import('../../screens/product/ProductListingOldScreen').then(m => m.ProductListingOldScreen),
+  ),
   AddBulkProductScreen: later,
 
   // Plans
