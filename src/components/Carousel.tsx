@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { browserTouch } from './browserTouch';
+import { browserTouch } from './browserStyles';
 import { slideMotion } from './slideMotion';
 
 export interface CarouselProps<Item> {

@@ -4,6 +4,7 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { webFocus } from './browserStyles';
 import { CustomText } from './CustomText';
 import type { FieldError } from './fieldError';
 
@@ -38,10 +39,6 @@ export const ErrorText = ({ style, children }: { style?: object; children: strin
     {children}
   </CustomText>
 );
-
-// A browser rings the focused field, in its own colour and too tightly round a field without a border.
-export const webFocus = Platform.OS === 'web' && { outlineColor: colors.containsBlue };
-export const noWebFocus = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
 
 const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
 

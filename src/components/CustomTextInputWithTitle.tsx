@@ -3,8 +3,9 @@ import { Platform, StyleSheet, TextInput, View, type StyleProp, type ViewStyle }
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
-import { contentOf, ErrorText, noWebFocus, type CustomTextInputProps } from './CustomTextInput';
+import { contentOf, ErrorText, type CustomTextInputProps } from './CustomTextInput';
 import { errorFor } from './fieldError';
 
 export interface CustomTextInputWithTitleProps extends CustomTextInputProps {

@@ -16,8 +16,8 @@ import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
+import { noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
-import { noWebFocus } from './CustomTextInput';
 import { Picture } from './Picture';
 import { Touch } from './Touch';
 
@@ -73,7 +73,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
 
   return (
     <Modal transparent statusBarTranslucent animationType="none" onRequestClose={close}>
-      <Pressable accessible={false} focusable={false} style={styles.outside} onPress={close} />
+      <Pressable accessible={false} focusable={false} style={[styles.outside, noWebFocus]} onPress={close} />
       <View style={[styles.panel, { left: anchor.left, width: anchor.width, top }, props.dropdownStyles]}>
         {hasSearch && (
           <View style={[styles.searchRow, { height: anchor.height }]}>

@@ -7,7 +7,7 @@ import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from '
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
-import { browserTouch } from './browserTouch';
+import { browserTouch } from './browserStyles';
 import { CustomText } from './CustomText';
 import { IconButton } from './IconButton';
 import { Touch } from './Touch';

@@ -5,7 +5,8 @@ import { countryList, type CountryRecord } from '../constants/countries';
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { scaledFont } from '../theme/scaling';
-import { CustomTextInput, noWebFocus, type CustomTextInputProps } from './CustomTextInput';
+import { noWebFocus } from './browserStyles';
+import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 import { Picture } from './Picture';
 
 export interface SearchHeaderProps {

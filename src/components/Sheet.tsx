@@ -17,7 +17,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
-import { browserTouch } from './browserTouch';
+import { browserTouch, noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 import { IconButton } from './IconButton';
@@ -110,7 +110,7 @@ export function Sheet(props: SheetProps) {
     <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={close}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable
-          style={styles.fill}
+          style={[styles.fill, noWebFocus]}
           onPress={close}
           {...(title === undefined
             ? { role: 'button', 'aria-label': 'Close' }

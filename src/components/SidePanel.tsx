@@ -5,7 +5,7 @@ import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '../theme/scaling';
-import { browserTouch } from './browserTouch';
+import { browserTouch } from './browserStyles';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 import { IconButton } from './IconButton';

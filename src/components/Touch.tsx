@@ -9,6 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { webFocus } from './browserStyles';
+
 export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   ref?: Ref<View>;
   /** Said by screen readers; needed where no text stands inside. */
@@ -28,7 +30,7 @@ export const Touch = ({ label, reach = 0, dimmed = 0.6, style, children, ...rest
     aria-label={label}
     hitSlop={reach}
     {...rest}
-    style={({ pressed }) => [style, (pressed || rest.disabled) && { opacity: dimmed }]}
+    style={({ pressed }) => [webFocus, style, (pressed || rest.disabled) && { opacity: dimmed }]}
   >
     {/* A browser knows no touch area beyond the element. */}
     {Platform.OS === 'web' && reach > 0 && <View style={[styles.reach, { inset: -reach }]} />}

@@ -1,7 +1,7 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 
-import { webFocus } from '../../../components/CustomTextInput';
+import { webFocus } from '../../../components/browserStyles';
 import { useFocus } from '../../../hooks/useFocus';
 import { NewOtpstaticNumbers, NewOtpstyles as styles } from '../styles';
 import { codeKey } from './codeKey';

@@ -1,7 +1,7 @@
 import { Keyboard, ScrollView, TextInput, View } from 'react-native';
 
 import { CustomText } from '../../../components/CustomText';
-import { noWebFocus } from '../../../components/CustomTextInput';
+import { noWebFocus } from '../../../components/browserStyles';
 import { IconButton } from '../../../components/IconButton';
 import { Picture } from '../../../components/Picture';
 import { Touch } from '../../../components/Touch';

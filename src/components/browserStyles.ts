@@ -1,0 +1,14 @@
+import { Platform, type ViewStyle } from 'react-native';
+
+import { colors } from '../theme/colors';
+
+const isBrowser = Platform.OS === 'web';
+
+/** For what a finger pulls: `touchAction` names the ways that a browser may still scroll, and no text gets selected. */
+export const browserTouch = (touchAction: 'pan-x' | 'pan-y' | 'none') =>
+  isBrowser && ({ touchAction, userSelect: 'none' } as ViewStyle);
+
+/** A browser rings what the keyboard has reached, by itself in black. */
+export const webFocus = isBrowser && { outlineColor: colors.containsBlue };
+/** For what has no edge of its own: the ring would be too tight round it. */
+export const noWebFocus = isBrowser && ({ outlineStyle: 'none' } as object);
