@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(7),
   },
   flag: { width: '5%', aspectRatio: 1.5 },
-  code: { width: '15%', fontSize: scaledFont(18) },
+  code: { width: '18%', fontSize: scaledFont(18) },
   name: { flex: 1, fontSize: scaledFont(18) },
 });
 

@@ -50,7 +50,12 @@ export const Headerstyles = StyleSheet.create({
     overflow: 'hidden',
   },
   userImageStyle: { height: '100%', aspectRatio: 1, borderRadius: 300 },
-  titleContainer: { flex: 1, justifyContent: 'center', paddingLeft: HeaderstaticNumber.titlePaddingLeft },
+  titleContainer: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingLeft: HeaderstaticNumber.titlePaddingLeft,
+    overflow: 'hidden',
+  },
   titleStyle: {
     fontSize: HeaderstaticNumber.titleFontSize,
     fontFamily: fonts.Medium,

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   first: { marginLeft: commonLayouts.sideMargin },
-  image: { width: widthPixels(124), aspectRatio: 1, backgroundColor: colors.white },
+  image: { width: '100%', aspectRatio: 1, backgroundColor: colors.white },
   badge: {
     position: 'absolute',
     top: 0,
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     elevation: 5,
     shadowColor: colors.shadowGrey,
   },
-  placeholderImage: { width: widthPixels(124), height: heightPixels(127) },
+  placeholderImage: { width: '100%', height: heightPixels(127), borderRadius: 0 },
   placeholderTexts: { padding: widthPixels(5), backgroundColor: colors.headerWhite },
   bar: { alignSelf: 'center', width: widthPixels(110), marginTop: heightPixels(5) },
 });
