@@ -1,5 +1,5 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { type AnalyticsSink, setAnalyticsSinks } from '../../platform/analytics';
@@ -21,16 +21,17 @@ const sink: AnalyticsSink = {
   record: (name, params) => logged.push([name, params]),
 };
 
-const press = async (label: string) => {
-  await act(async () => fireEvent.press(screen.getAllByRole('button', { name: label }).at(-1)!));
+const press = async (name: string, role = 'button') => {
+  await act(async () => fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!));
   await act(async () => {}); // the marks that were seen are read from the device
 };
+const pressTab = (name: string) => press(name, 'tab');
 const back = () => act(async () => navigationRef.goBack());
 const place = () => {
   const { name, params } = navigationRef.getCurrentRoute()!;
   return params ? [name, params] : [name];
 };
-const sheet = () => screen.queryByLabelText('Post Buy Requirement');
+const isSheetOpen = () => screen.queryByRole('button', { name: 'OV Services', expanded: true }) !== null;
 
 async function start(role: string) {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, is_seller: role === 'seller', ifpaid: false }));
@@ -61,7 +62,7 @@ test.each([
 ])('for a %s, "%s" introduces itself once, then opens its page', async (role, tab, mark, target) => {
   await start(role);
   const home = place();
-  await press(tab);
+  await pressTab(tab);
   expect(place()).toEqual(home);
   await press(mark);
   expect(place()).toEqual(target);
@@ -69,7 +70,7 @@ test.each([
   expect(logged).toEqual(isAccount ? [['click_account_homepage', { user_id: '7' }]] : []);
 
   await back();
-  await press(tab);
+  await pressTab(tab);
   expect(place()).toEqual(target);
   expect(logged).toHaveLength(isAccount ? 1 : 0);
 });
@@ -78,25 +79,25 @@ test('the centre button opens the services, whose tiles lead on', async () => {
   await start('buyer');
   await press('OV Services');
   await press('OV Services Launch');
-  expect(sheet()).toBeTruthy();
+  expect(isSheetOpen()).toBe(true);
   expect(logged).toEqual([['clicked_pbr_on_tab', { userid: '7' }]]);
 
   // A page that is opened by its mark leaves the sheet as it was.
-  await press('Category');
+  await pressTab('Category');
   await press('Search Products by Category');
   await back();
-  expect(sheet()).toBeTruthy();
+  expect(isSheetOpen()).toBe(true);
 
   await press('Ov Pay');
   expect(place()).toEqual(['WebviewScreen', { url: expect.stringMatching(/\/ov-pay\/$/), headerName: 'Ov Pay' }]);
   await back();
-  await waitFor(() => expect(sheet()).toBeNull());
+  expect(isSheetOpen()).toBe(false);
 });
 
 test('a seller with a catalogue says so when adding a product', async () => {
   appStore.dispatch(setSellerCatalog([{}] as never));
   await start('seller');
-  await press('Add Product');
+  await pressTab('Add Product');
   await press(newProduct);
   expect(place()).toEqual(['AddNewProductScreen', { source: '', isCatalog: true }]);
 });

@@ -82,6 +82,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
           return (
             <Touch
               key={route.key}
+              role="tab"
               label={tabBarAccessibilityLabel}
               aria-selected={isFocused}
               testID={tabBarButtonTestID}
