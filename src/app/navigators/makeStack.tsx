@@ -7,7 +7,7 @@ import { words } from '../../constants/words';
 import { useFocus } from '../../hooks/useFocus';
 import type { AppState } from '../../state';
 import { type StackName, stacks } from '../open/routes';
-import { screenFrame } from './lazyScreen';
+import { type ScreenComponent, screenFrame } from './lazyScreen';
 import { screens } from './screens';
 
 type Reset = Action | ((state: AppState) => Action | undefined);
@@ -20,11 +20,13 @@ interface StackOptions {
   /** … when it comes to the top, and when it is covered or closed. */
   onFocus?: Reset[];
   onBlur?: Reset[];
+  /** Where another stack has a different screen under the same name. */
+  ownScreens?: Record<string, ScreenComponent>;
 }
 
 export function makeStack(name: StackName, options: StackOptions = {}) {
   const Stack = createNativeStackNavigator();
-  const { onOpen = [], onDraw = [], onFocus = [], onBlur = [] } = options;
+  const { onOpen = [], onDraw = [], onFocus = [], onBlur = [], ownScreens } = options;
 
   return function StackNavigator() {
     const store = useStore<AppState>();
@@ -48,7 +50,7 @@ export function makeStack(name: StackName, options: StackOptions = {}) {
         screenListeners={{ state: () => run(onDraw) }}
       >
         {words(stacks[name]).map(screen => (
-          <Stack.Screen key={screen} name={screen} component={screens[screen]} />
+          <Stack.Screen key={screen} name={screen} component={ownScreens?.[screen] ?? screens[screen]} />
         ))}
       </Stack.Navigator>
     );
