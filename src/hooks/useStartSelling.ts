@@ -1,5 +1,6 @@
 import { open, targets } from '../app/open';
 import { accountServices } from '../services/account';
+import { hasFailed } from '../services/answers';
 import { useAppDispatch } from '../state';
 import { requestGetProfileData } from '../state/auth/slice';
 import { useDirectCall } from './useDirectCall';
@@ -13,7 +14,7 @@ export function useStartSelling() {
     const answer = await call(async () => {
       const given = await accountServices.newUpdateProfile({ is_seller: true });
       // Even a refusal may come from a service that knows the user as a seller already.
-      if (given) dispatch(requestGetProfileData());
+      if (given && !hasFailed(given)) dispatch(requestGetProfileData());
       return given;
     });
     if (answer) open(targets.businessIdentity);

@@ -1,5 +1,5 @@
 import { storeData } from '../utils/storage';
-import { type ApiEnvelope, isRefused, isSuccess, isYes } from './answers';
+import { type ApiEnvelope, hasFailed, isRefused, isSuccess, isYes } from './answers';
 import { authServices, type ProfileRecord, type SignIn, type SignInTokenRecord } from './auth';
 
 /** Writes both at once, so that a sign-out can't come in between. */
@@ -39,10 +39,10 @@ export async function signInWith(check: SignIn, onRepeat?: () => void): Promise<
     await storeData('@isRegis', true);
     return { isNew: true };
   }
-  const profile = await readProfile(({ status_code }) => {
-    const hasFailed = typeof status_code === 'string';
-    if (!hasFailed) onRepeat?.();
-    return hasFailed;
+  const profile = await readProfile(failure => {
+    if (hasFailed(failure)) return true;
+    onRepeat?.();
+    return false;
   });
   if (isRefused(profile)) return { isRefused: true };
   if (!isSuccess(profile)) return { error: profile?.msg };
