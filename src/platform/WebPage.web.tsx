@@ -1,13 +1,16 @@
 import type { WebPageProps } from './WebPage';
 
-/** Without an origin of its own the page can't reach what the app has stored. */
+/** A page that lies beside the app gets no origin of its own: it could reach what the app has stored. */
+const originFor = (url = '') =>
+  URL.canParse(url) && new URL(url).origin !== window.location.origin ? 'allow-same-origin' : '';
+
 export const WebPage = ({ url, html, scripts = true, onLoad }: WebPageProps) => (
   <iframe
     title="Web page"
     src={url}
     srcDoc={url ? undefined : html}
     onLoad={onLoad}
-    sandbox={scripts ? 'allow-scripts allow-forms allow-popups' : ''}
+    sandbox={scripts ? `allow-scripts allow-forms allow-popups ${originFor(url)}` : ''}
     style={{ flex: 1, border: 0, width: '100%', height: '100%' }}
   />
 );
