@@ -7,7 +7,7 @@ import { Poppins_800ExtraBold } from '@expo-google-fonts/poppins/800ExtraBold';
 import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { LogBox, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
@@ -29,6 +29,7 @@ import { useConnection } from './useConnection';
 
 startRecorder();
 enableFreeze(); // hidden screens rest
+LogBox.ignoreAllLogs(); // its notes would lie over the tabs
 
 async function getIosPermissionForNotification() {
   if (osType === 'IOS') {

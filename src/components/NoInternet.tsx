@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
 import { CustomGradientButton } from './CustomGradientButton';
 import { CustomText } from './CustomText';
 import { Picture } from './Picture';
@@ -25,16 +25,23 @@ export function NoInternet({ onRetry }: { onRetry?: () => void }) {
           onLoad={() => setHasPicture(true)}
         />
       </View>
-      <CustomText role="heading" style={styles.noInternetConectionText}>
-        {'No Internet Connection '}
-      </CustomText>
-      <CustomText numberOfLines={2} style={styles.onInternetDescText}>
-        Please check your internet connection and try again.
-      </CustomText>
+      <View style={[styles.marginTop, styles.noInternetTextContainer]}>
+        <CustomText role="heading" style={styles.noInternetConectionText}>
+          {'No Internet Connection '}
+        </CustomText>
+      </View>
+      <View style={styles.noInternetDescContainer}>
+        <CustomText numberOfLines={numbers.numberLineTwo} style={styles.onInternetDescText}>
+          Please check your internet connection and try again.
+        </CustomText>
+      </View>
       <CustomGradientButton title="Retry" style={styles.button} onPress={onRetry} />
     </View>
   );
 }
+
+const numbers = { numberLineTwo: 2 };
+const text = { alignItems: 'center', marginHorizontal: commonLayouts.sideMargin } as const;
 
 const styles = StyleSheet.create({
   mainContainerStyle: { flex: 1, alignItems: 'center', backgroundColor: colors.white },
@@ -46,15 +53,12 @@ const styles = StyleSheet.create({
     marginTop: heightPixels(162),
   },
   noInternetImageStyle: { position: 'absolute', inset: 0 },
-  noInternetConectionText: {
-    marginTop: heightPixels(75),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(20),
-    color: colors.darkBlue,
-  },
+  marginTop: { marginTop: heightPixels(75) },
+  noInternetTextContainer: text,
+  noInternetConectionText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(20), color: colors.darkBlue },
+  noInternetDescContainer: { ...text, marginTop: heightPixels(21) },
   onInternetDescText: {
     width: widthPixels(284),
-    marginTop: heightPixels(21),
     fontFamily: fonts.Regular,
     fontSize: scaledFont(14),
     textAlign: 'center',
@@ -62,3 +66,5 @@ const styles = StyleSheet.create({
   },
   button: { width: widthPixels(200), marginTop: heightPixels(32) },
 });
+
+export { numbers as NoInternetConnectionstaticNumbers, styles as NoInternetConnectionstyles };
