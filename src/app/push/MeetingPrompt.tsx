@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: colors.darkBlue,
   },
-  buttons: { flexDirection: 'row', gap: widthPixels(18), marginTop: heightPixels(20) },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(25), marginTop: heightPixels(20) },
   button: {
     flexDirection: 'row',
     width: widthPixels(130),
