@@ -19,6 +19,7 @@ export interface UpdateAppComponentProps {
   isForceUpdate?: boolean;
 }
 
+const heading = 'We have a new update!';
 const text =
   'We are excited to introduce the latest update for orvanta.This release brings several new features, improvements, and bug fixes to enhance your experience';
 
@@ -37,7 +38,7 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
         <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
           <FlyingRocket />
           <CustomText role="heading" style={styles.title}>
-            {title}
+            {heading}
           </CustomText>
           <CustomText style={styles.text}>{text}</CustomText>
           <View style={styles.line} />
@@ -51,8 +52,6 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
     </Modal>
   );
 }
-
-const title = 'We have a new update!';
 
 const Action = ({ title, onPress }: { title: string; onPress?: () => void }) => (
   <Touch dimmed={1} style={styles.action} onPress={onPress}>
