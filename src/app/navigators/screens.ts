@@ -4,6 +4,10 @@ import { later, lazyScreen, lazyScreens, type ScreenComponent } from './lazyScre
 /** Whoever signs in sees several of these in a row. */
 const signIn = lazyScreens(() => import('../../screens/signin'));
 
+const laterSellerHome = lazyScreen(() =>
+  import('../../screens/home/LaterSellerHomeScreen').then(m => m.LaterSellerHomeScreen),
+);
+
 /** The screens by the names of their routes. A row that says `later` still waits for its screen. */
 export const screens = {
   // Sign-in
@@ -22,8 +26,8 @@ export const screens = {
   SuccessStoryScreen: lazyScreen(() => import('../../screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
   WebviewScreen: later,
   HomeScreen: later,
-  SellFreeSellerHomeScreen: later,
-  SellPaidSellerHomeScreen: later,
+  SellFreeSellerHomeScreen: laterSellerHome,
+  SellPaidSellerHomeScreen: laterSellerHome,
   SuggestedActionScreen: later,
 
   // Search
