@@ -48,10 +48,14 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
   // E2E_URL tries the journeys on an app that is running already.
   baseURL: ({ site }, provide) => provide(process.env.E2E_URL ?? site),
 
-  market: async ({ marketplace }, provide) => {
-    marketplace.control.reset();
-    await provide(marketplace);
-  },
+  // Also for the journeys that don't ask for it: the one before may have left its rules.
+  market: [
+    async ({ marketplace }, provide) => {
+      marketplace.control.reset();
+      await provide(marketplace);
+    },
+    { auto: true },
+  ],
 });
 
 export { expect } from '@playwright/test';
