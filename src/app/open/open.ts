@@ -32,17 +32,19 @@ function rootRoutes(targets: Target[]) {
   }));
 }
 
-const standsAlone = ['HomeNavigation', 'AuthNavigation'];
+/** Of these a second one would only stand in the way: the way leads back to the one that is open. */
+const standsAlone: string[] = ['HomeNavigation', 'AuthNavigation', 'ProductListingScreen'];
 
 /** Opens screens from anywhere in the app, each above the one before it. */
 export function open(...targets: Target[]) {
   if (!navigationRef.isReady()) return;
   for (const { name, params } of rootRoutes(targets)) {
-    navigationRef.dispatch(
-      'state' in params
-        ? StackActions.push(name, params)
-        : CommonActions.navigate(name, params, { pop: standsAlone.includes(name) }),
-    );
+    if ('state' in params) {
+      navigationRef.dispatch(StackActions.push(name, params));
+      continue;
+    }
+    const pop = standsAlone.includes(name) || standsAlone.includes(params.screen);
+    navigationRef.dispatch(CommonActions.navigate(name, { ...params, pop }, { pop }));
   }
 }
 

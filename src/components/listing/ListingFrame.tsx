@@ -74,14 +74,14 @@ export function ListingFrame(props: ListingFrameProps) {
       />
       <FilterSheet title="Filter" refRBSheet={filterSheet} />
       {content === 'rows' && hasFilters && (
-        <>
+        <View style={styles.filters}>
           <CategoryHeader city={filters.city} onCitySelect={onCitySelect} tabs={tabs} />
           {hasChips ? (
             <ProductData filters={filters} removeFromFilter={removeFromFilter} />
           ) : (
             <View style={styles.gap} />
           )}
-        </>
+        </View>
       )}
       <View style={styles.body}>
         {content === 'rows' && children}
@@ -106,7 +106,9 @@ export function ListingFrame(props: ListingFrameProps) {
 /** The first card stands where its placeholder stood. */
 const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
   <View aria-label="Loading" style={styles.placeholders}>
-    <Shimmer style={[styles.city, hasChips && styles.aboveChips]} />
+    <View style={[styles.filters, styles.comingFilters, hasChips && styles.comingChips]}>
+      <Shimmer style={styles.comingCity} />
+    </View>
     {[1, 2, 3, 4, 5, 6].map(card => (
       <CardShimmer key={card} />
     ))}
@@ -115,16 +117,12 @@ const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.screenBackground },
+  filters: { backgroundColor: colors.white },
   gap: { height: heightPixels(10) },
   body: { flex: 1 },
   banner: { width: widthPixels(360), height: heightPixels(70) },
   placeholders: { flex: 1, overflow: 'hidden' },
-  city: {
-    width: widthPixels(96),
-    height: heightPixels(16),
-    marginTop: heightPixels(16),
-    marginBottom: heightPixels(34),
-    marginLeft: commonLayouts.sideMargin,
-  },
-  aboveChips: { marginBottom: heightPixels(68) },
+  comingFilters: { height: heightPixels(58), marginBottom: heightPixels(8), paddingTop: heightPixels(16) },
+  comingChips: { height: heightPixels(92) },
+  comingCity: { width: widthPixels(96), height: heightPixels(16), marginLeft: commonLayouts.sideMargin },
 });

@@ -40,7 +40,7 @@ type SupplierEntry = ReturnType<typeof supplierEntry>;
 const Supplier = ({ entry }: { entry: SupplierEntry }) => (
   <View style={styles.supplier}>
     <View style={styles.supplierTop}>
-      <Picture source={entry.suplierProfileUrl} style={styles.supplierPicture} />
+      <Picture source={entry.suplierProfileUrl} contentFit="cover" style={styles.supplierPicture} />
       <View style={styles.supplierTexts}>
         <CustomText numberOfLines={2} style={styles.supplierName}>
           {entry.name}

@@ -1,0 +1,91 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { openProduct, openProfileCompletion, openSeller, type ScreenProps } from '../../app/open';
+import type { ListingTab } from '../../components/listing/CategoryTitles';
+import { ListingFrame } from '../../components/listing/ListingFrame';
+import { NewListingFilterRBSheet } from '../../components/listing/ListingFilterSheets';
+import { NewProductCategoryP } from '../../components/listing/NewProductCategoryP';
+import { SupplierList } from '../../components/listing/Supplier';
+import { useWhatsappReply } from '../../components/listing/useWhatsappReply';
+import { PagedList } from '../../components/PagedList';
+import type { ListingItem } from '../../services/productList';
+import { useAppDispatch } from '../../state';
+import * as product from '../../state/product/slice';
+import { openBrowserWithLink } from '../../utils/handOff';
+import { ShowcaseStrip } from './parts/ShowcaseStrip';
+import { showcaseStrip, type SearchEntry } from './searchEntries';
+import { useSearchListing } from './useSearchListing';
+
+const clears = [product.clearNoDataProductList(), product.clearNewSearchingProduct()];
+
+const keyOf = (entry: SearchEntry, index: number) =>
+  entry === showcaseStrip ? showcaseStrip : `${entry.product_id} ${index}`;
+
+const onProductPress = ({ is_product_record, product_id, profile_id, source }: ListingItem) => {
+  if (is_product_record) openProduct(product_id, source);
+  else if (profile_id) openSeller(profile_id);
+};
+
+/** The products and suppliers found for a term. */
+export function ProductListingScreen({ navigation, route }: ScreenProps<'ProductListingScreen'>) {
+  const { title = '', catId } = route.params ?? {};
+  const dispatch = useAppDispatch();
+  const { pages, results, isShowcaseComing, loadLongPage } = useSearchListing(title);
+  const [tab, setTab] = useState<ListingTab>('Products');
+  const askForWhatsapp = useWhatsappReply();
+  const onWhatappReply = ({ product_id, source }: Pick<ListingItem, 'product_id' | 'source'>) =>
+    askForWhatsapp(product_id, source);
+
+  useEffect(() => () => void dispatch(product.clearNewSearchingProduct()), [dispatch]);
+
+  const onBackPress = () => {
+    navigation.goBack();
+    dispatch(product.removeAllFilter());
+  };
+  // The way back from the form skips the listing.
+  const onPbrImagePress = () =>
+    navigation.getParent()?.dispatch(
+      StackActions.replace('PostbyreqStackNavigations', {
+        screen: 'PostbyreqScreen',
+        params: { from: 'product Listing' },
+      }),
+    );
+
+  return (
+    <ListingFrame
+      title={title}
+      searchFrom="from_productListing"
+      onBackPress={onBackPress}
+      FilterSheet={NewListingFilterRBSheet}
+      content={pages.rows.length ? 'rows' : pages.isLoading ? 'loading' : 'none'}
+      hasFilters={results.length > 0}
+      clears={clears}
+      onSameCity={loadLongPage}
+      tabs={catId ? undefined : { selected: tab, onSelect: setTab }}
+      onPbrImagePress={onPbrImagePress}
+    >
+      {tab === 'Suppliers' ? (
+        <SupplierList rows={results} />
+      ) : (
+        <PagedList
+          pages={pages}
+          keyExtractor={keyOf}
+          renderItem={({ item }) =>
+            item === showcaseStrip ? (
+              <ShowcaseStrip isLoading={isShowcaseComing} onWhatsappPress={onWhatappReply} />
+            ) : (
+              <NewProductCategoryP
+                product={item}
+                onProductPress={onProductPress}
+                onWhatsappPress={onWhatappReply}
+                onWebsitePress={openBrowserWithLink}
+                onInfoPopPress={openProfileCompletion}
+              />
+            )
+          }
+        />
+      )}
+    </ListingFrame>
+  );
+}

@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { FlatList, ScrollView, View, type TextInput } from 'react-native';
+
+import { openListing, type ScreenProps } from '../../app/open';
+import { CustomText } from '../../components/CustomText';
+import { noWebFocus } from '../../components/browserStyles';
+import { CustomTextInput } from '../../components/CustomTextInput';
+import { IconButton } from '../../components/IconButton';
+import { Line } from '../../components/Line';
+import { ModalPopup } from '../../components/ModalPopup';
+import { Picture } from '../../components/Picture';
+import { Touch } from '../../components/Touch';
+import { AnalyticsEvents } from '../../constants/events';
+import { images } from '../../constants/images';
+import { useFocus } from '../../hooks/useFocus';
+import { useAppDispatch, useAppSelector } from '../../state';
+import { postrecentsearchData, requestrecentSearchData, requestSearchData } from '../../state/search/slice';
+import { widthPixels } from '../../theme/scaling';
+import { analyticsTracker } from '../../utils/analytics';
+import { getData } from '../../utils/storage';
+import { ModalPopupMic } from './parts/ModalPopupMic';
+import { useVoiceSearch } from './parts/useVoiceSearch';
+import { SerachScreenstyles as styles } from './styles';
+
+const isLongEnough = (text: string) => text.length > 2;
+const logSearchBar = () => analyticsTracker('search_bar', { page_name: 'Search Page' });
+
+/** Finds products and suppliers by a typed, suggested, spoken or earlier search. */
+export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>) {
+  const from = route.params?.from ?? '';
+  const dispatch = useAppDispatch();
+  const userid = useAppSelector(state => state.authReducer.profileData?.userid);
+  const [text, setText] = useState('');
+  const field = useRef<TextInput>(null);
+
+  useFocus(() => {
+    field.current?.focus();
+    dispatch(requestrecentSearchData());
+  });
+  useFocus(() => void dispatch(requestSearchData(text)), undefined, text);
+
+  const onChangeText = (typed: string) => {
+    setText(typed);
+    logSearchBar();
+  };
+
+  const search = async (term: string, origin: string) => {
+    setText('');
+    openListing(term, origin);
+    analyticsTracker(AnalyticsEvents.SearchProduct, { userid: String(userid), keyword: term });
+    if (await getData('@isLogin')) dispatch(postrecentsearchData(term));
+  };
+  const navigateToProductList = (term: string) => {
+    if (!isLongEnough(term)) return;
+    search(term, `${from}?Keyword=${term}`);
+    logSearchBar();
+  };
+
+  const { isListening, startRecording, stopRecording } = useVoiceSearch(heard => {
+    setText(heard);
+    navigateToProductList(heard);
+  });
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.head}>
+        <IconButton
+          label="Back"
+          source={images.backArrowOutline}
+          size={widthPixels(30)}
+          onPress={() => (text ? setText('') : navigation.goBack())}
+        />
+        <View style={styles.box}>
+          <Picture source={images.MagGlass} size={widthPixels(20)} />
+          <View style={styles.field}>
+            <CustomTextInput
+              ref={field}
+              autoFocus
+              value={text}
+              placeholder="Search Products & Suppliers"
+              returnKeyType="search"
+              onChangeText={onChangeText}
+              onSubmitEditing={() => navigateToProductList(text)}
+              style={[styles.input, noWebFocus]}
+            />
+          </View>
+          <IconButton label="Clear" source={images.Ximage} size={widthPixels(16)} onPress={() => onChangeText('')} />
+          <IconButton label="Speak" source={images.voiceRecorg} size={widthPixels(22)} onPress={startRecording} />
+        </View>
+      </View>
+      {isLongEnough(text) ? (
+        <Suggestions
+          onPress={suggestion => {
+            setText('');
+            navigateToProductList(suggestion);
+          }}
+        />
+      ) : (
+        <RecentSearches onPress={keyword => search(keyword, from)} />
+      )}
+      <ModalPopup visible={isListening} onRequestClose={stopRecording}>
+        <ModalPopupMic title="Please Speak...." onCancel={stopRecording} />
+      </ModalPopup>
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  onPress: (text: string) => void;
+}
+
+function Suggestions({ onPress }: ChoiceProps) {
+  const suggestions = useAppSelector(state => state.searchReducer.searchListData);
+  if (!suggestions.length) return null;
+  return (
+    <FlatList
+      data={suggestions}
+      keyExtractor={(suggestion, index) => `${suggestion} ${index}`}
+      keyboardShouldPersistTaps="handled"
+      ItemSeparatorComponent={Line}
+      style={styles.suggestions}
+      renderItem={({ item }) => <SearchItem text={item} onPress={onPress} />}
+    />
+  );
+}
+
+const SearchItem = ({ text, onPress }: ChoiceProps & { text: string }) => (
+  <Touch style={styles.suggestion} onPress={() => onPress(text)}>
+    <Picture source={images.MagGlass} size={widthPixels(16)} />
+    <CustomText numberOfLines={1} style={styles.suggestionText}>
+      {text}
+    </CustomText>
+  </Touch>
+);
+
+function RecentSearches({ onPress }: ChoiceProps) {
+  const keywords = useAppSelector(state => state.searchReducer.getrecentSearch);
+  if (!keywords.length) return null;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.recent}>
+      <CustomText role="heading" style={styles.title}>
+        Recent Searches
+      </CustomText>
+      <View style={styles.chips}>
+        {[...new Set(keywords)].map(keyword => (
+          <TopSearch key={keyword} text={keyword} onPress={onPress} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const TopSearch = ({ text, onPress }: ChoiceProps & { text: string }) => (
+  <Touch style={styles.chip} onPress={() => onPress(text)}>
+    <Picture source={images.MagGlass} size={widthPixels(12)} />
+    <CustomText numberOfLines={1} style={styles.chipText}>
+      {text}
+    </CustomText>
+  </Touch>
+);

@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { CustomText } from '../../../components/CustomText';
+import { IconButton } from '../../../components/IconButton';
+import { Picture } from '../../../components/Picture';
+import { images } from '../../../constants/images';
+import { CrossSvg } from '../../../resources/icons';
+import { widthPixels } from '../../../theme/scaling';
+import { SerachScreenstyles as styles } from '../styles';
+
+/** The card that shows while the app listens. */
+export const ModalPopupMic = ({ title, onCancel }: { title?: string; onCancel: () => void }) => (
+  <View style={styles.voiceCard}>
+    <IconButton label="Close" size={crossSize} style={styles.voiceCross} onPress={onCancel}>
+      <CrossSvg width={crossSize} height={crossSize} />
+    </IconButton>
+    <Picture source={images.voiceRecorg} size={widthPixels(72)} />
+    {!!title && <CustomText style={styles.voiceTitle}>{title}</CustomText>}
+  </View>
+);
+
+const crossSize = widthPixels(16);

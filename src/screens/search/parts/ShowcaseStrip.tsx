@@ -1,0 +1,65 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { openProduct, openProfileCompletion } from '../../../app/open';
+import { CustomText } from '../../../components/CustomText';
+import { ProductShowcaseComponent } from '../../../components/listing/ProductShowcaseComponent';
+import { Shimmer } from '../../../components/Shimmer';
+import type { ShowcaseItem } from '../../../services/productList';
+import { useAppSelector } from '../../../state';
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+
+interface ShowcaseStripProps {
+  isLoading: boolean;
+  onWhatsappPress: (product: ShowcaseItem) => void;
+}
+
+/** A rail of products among the results. */
+export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps) {
+  const products = useAppSelector(state => state.productReducer.productShowcaseData);
+  return (
+    <View style={styles.strip}>
+      <CustomText role="heading" style={styles.title}>
+        Product Showcase
+      </CustomText>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {products.map((product, index) => (
+          <ProductShowcaseComponent
+            key={`${product.product_id} ${index}`}
+            product={product}
+            onProductPress={({ product_id, source }) => openProduct(product_id, source)}
+            onWhatsappPress={onWhatsappPress}
+            onInfoPopPress={openProfileCompletion}
+          />
+        ))}
+      </ScrollView>
+      {isLoading && !products.length && (
+        <View style={styles.coming}>
+          {[1, 2].map(card => (
+            <Shimmer key={card} style={styles.comingCard} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingTop: heightPixels(10), backgroundColor: colors.white },
+  title: {
+    marginHorizontal: commonLayouts.sideMargin,
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(14),
+    color: colors.darkBlue,
+  },
+  // The places of the first two cards.
+  coming: { flexDirection: 'row', paddingVertical: heightPixels(8), overflow: 'hidden' },
+  comingCard: {
+    width: widthPixels(186),
+    height: heightPixels(420),
+    marginLeft: widthPixels(16),
+    marginVertical: heightPixels(15),
+    borderRadius: 22,
+  },
+});

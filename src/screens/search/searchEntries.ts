@@ -1,0 +1,28 @@
+import type { ListingItem, NewSearchResult } from '../../services/productList';
+
+/** The industry's leaders, the category's, then the sponsored ones. Everything else keeps its order below them. */
+const rankedPositions = [11, 16, 15, 7, 8, 9, 10];
+
+const rankOf = ({ position_id }: ListingItem) => {
+  const rank = rankedPositions.indexOf(Number(position_id));
+  return rank < 0 ? rankedPositions.length : rank;
+};
+const sortByPositionId = (rows: ListingItem[]) => rows.sort((one, other) => rankOf(one) - rankOf(other));
+
+/** Stands among the rows for the strip "Product Showcase". */
+export const showcaseStrip = 'showcase';
+export type SearchEntry = ListingItem | typeof showcaseStrip;
+
+/** The rows of a search: the paid ones first and, where others follow, the showcase between them. */
+export function searchEntries({ listing_banner_data, listing_data }: Partial<NewSearchResult>): SearchEntry[] {
+  const banners = (listing_banner_data ?? []).map(
+    ({ product_details, ...banner }) => ({ ...banner, ...product_details }) as ListingItem,
+  );
+  const rows = sortByPositionId([...banners, ...(listing_data?.listing_data ?? [])]);
+  if (!banners.length || rows.length === banners.length) return rows;
+  return [...rows.slice(0, banners.length), showcaseStrip, ...rows.slice(banners.length)];
+}
+
+/** Only full pages lead on to another one. */
+export const hasNextSearchPage = ({ listing_data }: Partial<NewSearchResult>, size: number) =>
+  !!listing_data?.pagination?.has_next && (listing_data.listing_data ?? []).length % size === 0;

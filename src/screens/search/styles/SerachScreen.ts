@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '../../../theme/colors';
+import { fonts } from '../../../theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+
+export const SerachScreenstyles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  head: {
+    height: heightPixels(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(4),
+    paddingHorizontal: commonLayouts.sideMargin,
+  },
+  box: {
+    flex: 1,
+    height: heightPixels(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    paddingHorizontal: widthPixels(10),
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: colors.OvGrey,
+  },
+  field: { flex: 1 },
+  input: {
+    minHeight: heightPixels(46),
+    paddingHorizontal: 0,
+    borderWidth: 0,
+    fontSize: scaledFont(13),
+    color: colors.textBlack,
+  },
+
+  suggestions: {
+    alignSelf: 'center',
+    flexGrow: 0,
+    width: widthPixels(310),
+    maxHeight: heightPixels(700),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.borderGrey,
+  },
+  suggestion: {
+    minHeight: heightPixels(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(10),
+    paddingHorizontal: widthPixels(12),
+  },
+  suggestionText: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.darkBlue },
+
+  recent: { gap: heightPixels(12), padding: commonLayouts.sideMargin },
+  title: { fontFamily: fonts.Medium, fontSize: scaledFont(15), color: colors.darkBlue },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: widthPixels(10) },
+  chip: {
+    maxWidth: '100%',
+    height: heightPixels(32),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(5),
+    paddingHorizontal: widthPixels(10),
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.searchBackGround,
+  },
+  chipText: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
+
+  voiceCard: {
+    width: widthPixels(328),
+    alignItems: 'center',
+    padding: widthPixels(20),
+    borderRadius: widthPixels(10),
+    backgroundColor: colors.white,
+  },
+  voiceCross: { alignSelf: 'flex-end' },
+  voiceTitle: {
+    marginVertical: heightPixels(18),
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(16),
+    color: colors.darkBlue,
+  },
+});

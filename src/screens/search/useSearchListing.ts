@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { useFocusLoad } from '../../hooks/useFocusLoad';
+import { usePagedList } from '../../hooks/usePagedList';
+import { useAppSelector, type AppState } from '../../state';
+import * as product from '../../state/product/slice';
+import { whenEnded } from '../../state/worker';
+import { hasNextSearchPage, searchEntries } from './searchEntries';
+
+const pageSize = 10;
+
+/** The results for a term under the filters that are set. */
+export function useSearchListing(term: string) {
+  const { dispatch, getState } = useStore<AppState>();
+  const answer = useAppSelector(state => state.productReducer.searchResponseData);
+  const filters = useAppSelector(state => state.productReducer.filters);
+  const results = answer.listing_data?.listing_data ?? [];
+
+  const query = (page: number, per_page = pageSize) => ({ per_page, page, term, ...filters, from: 'from_search' });
+  const firstPage = (per_page?: number) =>
+    product.requestNewSearchingProduct({
+      ...query(1, per_page),
+      userid: getState().authReducer.profileData?.userid,
+    });
+
+  const pages = usePagedList({
+    rows: results,
+    ask: page => (page === 1 ? firstPage() : product.requestLoadMoreNewSearch(query(page))),
+    clear: product.clearNewSearchingProduct,
+    size: pageSize,
+    hasMore: hasNextSearchPage(answer, pageSize),
+  });
+
+  const [isShowcaseComing, setIsShowcaseComing] = useState(true);
+  const loadShowcase = async () => {
+    const request = product.requestProductShowcase(term);
+    const ended = whenEnded(request);
+    setIsShowcaseComing(true);
+    dispatch(request);
+    await ended;
+    setIsShowcaseComing(false);
+  };
+
+  // Whoever comes back from a product finds the list as it was, unless another listing or stack has emptied it.
+  const loaded = useRef({ search: '', term: '' });
+  const search = `${term} ${JSON.stringify(filters)}`;
+  const keepFresh = () => {
+    const { searchResponseData, productShowcaseData } = getState().productReducer;
+    const last = loaded.current;
+    loaded.current = { search, term };
+    if (last.search !== search || !searchEntries(searchResponseData).length) pages.load();
+    if (last.term !== term || !productShowcaseData.length) loadShowcase();
+  };
+  useFocusLoad(keepFresh, undefined, search);
+
+  return {
+    results,
+    pages: { ...pages, rows: searchEntries(answer) },
+    isShowcaseComing,
+    /** Brings a longer first page, which nothing follows. */
+    loadLongPage: () => void dispatch(firstPage(18)),
+  };
+}
