@@ -1,12 +1,15 @@
 import { readFileSync } from 'node:fs';
 
+import { back } from '../pages/home';
 import { firstProductsPage, register, statutoryPage, welcomePage } from '../pages/registration';
 import { homeTab } from '../pages/signIn';
 import { expect, test } from '../test';
 
-test('a new user buys, also after leaving at the question', async ({ page, market }) => {
-  const { buy } = welcomePage(page);
+test('a new user buys, also after a look at selling and after leaving at the question', async ({ page, market }) => {
+  const { buy, sell } = welcomePage(page);
   await register(page, '9123456780');
+  await sell.click();
+  await back(page);
   await expect(buy).toBeVisible();
   await page.reload();
 

@@ -11,6 +11,7 @@ import { useDirectCall } from '../../hooks/useDirectCall';
 import { useStartSelling } from '../../hooks/useStartSelling';
 import { accountServices } from '../../services/account';
 import type { AppState } from '../../state';
+import { setProfileData } from '../../state/auth/slice';
 import { finishRegistration } from './parts/finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles/SegregationWelcome';
 
@@ -21,7 +22,9 @@ export function SegregationWelcomeScreen() {
   const selling = useStartSelling();
 
   const startBuying = async () => {
-    if (await call(() => accountServices.newUpdateProfile({ is_seller: false }))) finishRegistration(store);
+    if (!(await call(() => accountServices.newUpdateProfile({ is_seller: false })))) return;
+    store.dispatch(setProfileData(null)); // a seller's, if the other tile was pressed first; the home reads the new one
+    finishRegistration(store);
   };
 
   return (
