@@ -103,7 +103,7 @@ export function ProductCard(props: ProductCardProps) {
                 onUnitTyped(false);
               }}
             >
-              <CustomText numberOfLines={1} style={styles.unitText}>
+              <CustomText numberOfLines={2} style={styles.unitText}>
                 {label}
               </CustomText>
             </Touch>

@@ -91,7 +91,12 @@ export const AddProductstyles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   unit: { height: units.height - 2, justifyContent: 'center', paddingHorizontal: widthPixels(10) },
-  unitText: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
+  unitText: {
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(12),
+    lineHeight: scaledFont(15),
+    color: colors.darkBlue,
+  },
 
   button: { width: widthPixels(266), marginTop: heightPixels(8), borderRadius: 8 },
   buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },

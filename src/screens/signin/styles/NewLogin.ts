@@ -61,7 +61,7 @@ export const NewLoginstyles = StyleSheet.create({
     fontSize: scaledFont(20),
     color: colors.containsBlue,
   },
-  hints: { gap: heightPixels(4), marginTop: heightPixels(16) },
+  hints: { gap: heightPixels(4), marginTop: heightPixels(16), marginRight: -commonLayouts.sideMargin },
   hint: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textBlackLight },
   version: {
     paddingVertical: heightPixels(14),

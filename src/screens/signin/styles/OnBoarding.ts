@@ -13,6 +13,9 @@ export const OnBoardingstaticNumbers = {
 };
 const numbers = OnBoardingstaticNumbers;
 
+/** Four lines, which keeps the pictures of all pages at one height. */
+const text = { marginTop: heightPixels(32), lineHeight: scaledFont(27), minHeight: 4 * scaledFont(27) };
+
 export const OnBoardingstyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   top: {
@@ -34,6 +37,7 @@ export const OnBoardingstyles = StyleSheet.create({
     width: numbers.disc,
     height: numbers.disc,
     borderRadius: numbers.disc,
+    marginBottom: text.marginTop + text.minHeight, // behind the pictures
     backgroundColor: colors.lightgrey,
   },
   item: {
@@ -44,11 +48,9 @@ export const OnBoardingstyles = StyleSheet.create({
     paddingHorizontal: commonLayouts.sideMargin,
   },
   description: {
-    marginTop: heightPixels(32),
+    ...text,
     fontFamily: fonts.SemiBold,
     fontSize: scaledFont(18),
-    lineHeight: scaledFont(27),
-    minHeight: 4 * scaledFont(27), // keeps the pictures of all pages at one height
     textAlign: 'center',
     color: colors.darkBlue,
   },
