@@ -24,14 +24,14 @@ export const screens = {
   // Homes
   viewAllScreen: lazyScreen(() => import('../../screens/home/ViewAllScreen').then(m => m.ViewAllScreen)),
   SuccessStoryScreen: lazyScreen(() => import('../../screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
-  WebviewScreen: later,
-  HomeScreen: later,
+  WebviewScreen: lazyScreen(() => import('../../screens/home/WebviewScreen').then(m => m.WebviewScreen)),
+  HomeScreen: lazyScreen(() => import('../../screens/home/HomeScreen').then(m => m.HomeScreen)),
   SellFreeSellerHomeScreen: laterSellerHome,
   SellPaidSellerHomeScreen: laterSellerHome,
   SuggestedActionScreen: later,
 
   // Search
-  SearchScreen: later,
+  SearchScreen: lazyScreen(() => import('../../screens/search/SearchScreen').then(m => m.SearchScreen)),
 
   // Seller pages
   SellerDetailScreen: later,
@@ -91,7 +91,9 @@ export const screens = {
   ProductDetailsScreen: lazyScreen(() =>
     import('../../screens/product/ProductDetailsScreen').then(m => m.ProductDetailsScreen),
   ),
-  ProductListingScreen: later,
+  ProductListingScreen: lazyScreen(() =>
+    import('../../screens/search/ProductListingScreen').then(m => m.ProductListingScreen),
+  ),
   FilterScreen: lazyScreen(() => import('../../screens/search/FilterScreen').then(m => m.FilterScreen)),
   SortByScreen: lazyScreen(() => import('../../screens/search/SortByScreen').then(m => m.SortByScreen)),
   MyProductScreen: later,
