@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import { received, replies, type Reply } from '../../../test/server';
-import type { UiEvent } from '../../services/account';
+import type { AccountDeletion, UiEvent } from '../../services/account';
 import { clearError } from '../api/slice';
 import { clearAuthReducer, setProfileData } from '../auth/slice';
 import { appStore } from '../store';
@@ -65,6 +65,13 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     { 'restapi/deactivate_account': answer(201) },
     { deleteConfirmationMessage: '' },
     'Told',
+  ],
+  [
+    'a deletion, after which the menus no longer offer it',
+    account.requestDeleteAccount({ otp: '1234' } as AccountDeletion),
+    { 'restapi/deactivate_account': answer(200) },
+    { deleteAccountResponse: 'Told', hasDeletedAccount: true },
+    null,
   ],
   [
     'no catalogue report',
