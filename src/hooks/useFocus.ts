@@ -28,3 +28,6 @@ export function useFocus(enter: () => void, leave?: () => void, key?: string | n
     };
   }, [navigation, key]);
 }
+
+/** Runs `leave` when the screen loses focus. */
+export const useBlur = (leave: () => void) => useFocus(() => {}, leave);

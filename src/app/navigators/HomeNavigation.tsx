@@ -3,7 +3,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
-import { useFocus } from '../../hooks/useFocus';
+import { useBlur } from '../../hooks/useFocus';
 import { launchLink } from '../../platform/links';
 import { type AppState, useAppSelector } from '../../state';
 import { setAppliedFilters } from '../../state/product/slice';
@@ -56,13 +56,10 @@ export const HomeNavigation: ScreenComponent = ({ route }) => {
   });
   useEffect(() => void getURL(), []);
 
-  useFocus(
-    () => {},
-    () => {
-      const clear = clearPendingError(store.getState());
-      if (clear) store.dispatch(clear);
-    },
-  );
+  useBlur(() => {
+    const clear = clearPendingError(store.getState());
+    if (clear) store.dispatch(clear);
+  });
 
   return (
     <>

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import type { ProductCardRecord } from '../../components/listing/records';
 import { AnalyticsEvents } from '../../constants/events';
-import { useFocus } from '../../hooks/useFocus';
+import { useBlur } from '../../hooks/useFocus';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import type { ProductDetailRecord } from '../../services/productList';
 import { type AppState, useAppSelector } from '../../state';
@@ -50,10 +50,7 @@ export function useProductPage(opened: ProductDetailsScreenParams) {
     });
   };
   useFocusLoad(load);
-  useFocus(
-    () => {},
-    () => leavingClears.forEach(dispatch),
-  );
+  useBlur(() => leavingClears.forEach(dispatch));
 
   const showOther = ({ productID, source = '' }: ProductCardRecord) => {
     const other = { productId: productID ?? '', source };

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ScreenProps } from '../../app/open';
-import { useFocus } from '../../hooks/useFocus';
+import { useBlur } from '../../hooks/useFocus';
 import { isYes } from '../../services/answers';
 import { useAppDispatch, useAppSelector } from '../../state';
 import {
@@ -16,10 +16,7 @@ export function ForgotPasswordVerifyOtpScreen({ route, navigation }: ScreenProps
   const { email = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
-  useFocus(
-    () => {},
-    () => dispatch(clearForgotPasswordEmailOtp()),
-  );
+  useBlur(() => dispatch(clearForgotPasswordEmailOtp()));
 
   // The proof stays in the store: the next screen sends it along.
   const goOn = useEffectEvent(() => navigation.navigate('SetNewPasswordScreen'));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 
 import type { ScreenProps } from '../../app/open';
-import { useFocus } from '../../hooks/useFocus';
+import { useBlur } from '../../hooks/useFocus';
 import { authServices } from '../../services/auth';
 import { signInWith } from '../../services/signIn';
 import type { AppState } from '../../state';
@@ -23,10 +23,7 @@ export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
   const store = useStore<AppState>();
   const { dispatch } = store;
   const [loading, setLoading] = useState(false);
-  useFocus(
-    () => {},
-    () => dispatch(clearOtpResponse()),
-  );
+  useBlur(() => dispatch(clearOtpResponse()));
 
   const verify = async (otp: string) => {
     setLoading(true);
