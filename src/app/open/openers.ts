@@ -21,10 +21,7 @@ export const openSeller = (profileId: Id, params?: Omit<ScreenParams['SellerDeta
 /** What the search leads to is told where it was started. */
 export const openSearch = (from?: string) => open({ ...targets.search, params: { from } });
 
-export const openListing = (title: string, from?: string) => {
-  const list = productList(title);
-  open({ ...list, params: { ...list.params, from } } as typeof list);
-};
+export const openListing = (title: string, from?: string) => open(productList(title, from));
 
 export const openRequirement = () => open(targets.postRequirement);
 

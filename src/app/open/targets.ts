@@ -60,8 +60,9 @@ export const leadChat = (leadId: Id, connectedSellerId?: Id): Target => ({
   params: { connectedSellerId, leadId },
 });
 
-export const productList = (title: string): Target => ({
+/** `from` tells where the search was started. */
+export const productList = (title: string, from?: string): Target => ({
   navigator: 'ProductStackNavigations',
   screen: 'ProductListingScreen',
-  params: { title },
+  params: { title, from },
 });
