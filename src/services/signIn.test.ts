@@ -33,7 +33,8 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   ['a code in a text', { [MOBILE]: { ...ok(tokens), status_code: '200', msg: 'Odd' } }, { error: 'Odd' }, null, null],
   ['a failed request', { [MOBILE]: 500 }, { error: 'Request failed with status code 500' }, null, null],
   ['no answer', { [MOBILE]: () => undefined }, {}, null, null],
-  ['an answer without tokens', { [MOBILE]: ok(undefined) }, {}, null, null],
+  ['an answer without tokens', { [MOBILE]: ok({}) }, {}, null, null],
+  ['a profile of nobody', { [MOBILE]: ok(tokens), [PROFILE]: ok({}) }, {}, 'A1', null],
   [
     'a refused profile',
     { [MOBILE]: ok(tokens), [PROFILE]: { status_code: 401, msg: 'expired' } },

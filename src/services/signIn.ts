@@ -33,7 +33,7 @@ export interface SignInResult {
 export async function signInWith(check: SignIn, onRepeat?: () => void): Promise<SignInResult> {
   const answer = await check;
   if (!isSuccess(answer)) return { error: answer?.msg };
-  if (!answer.data) return {};
+  if (!answer.data?.access_token) return {};
   await storeTokens(answer.data);
   if (isYes(answer.data.is_new_regis)) {
     await storeData('@isRegis', true);
@@ -46,6 +46,7 @@ export async function signInWith(check: SignIn, onRepeat?: () => void): Promise<
   });
   if (isRefused(profile)) return { isRefused: true };
   if (!isSuccess(profile)) return { error: profile?.msg };
+  if (!profile.data?.userid) return {};
   await storeData('@isLogin', true);
   return { profile: profile.data };
 }

@@ -113,6 +113,7 @@ test('an endpoint that refuses every token is asked twice, not for ever', async 
 test.each([
   ['refused', refused, true],
   ['failed', 500, true],
+  ['answered without tokens', ok({}), true],
   ['unanswered', () => undefined, false],
 ])('a refresh that is %s signs the user out: %s', async (_, reply, isLogout) => {
   replies[REFRESH] = reply;
