@@ -25,7 +25,8 @@ export const titles = {
 export const titled = (page: Page, title: string | RegExp) =>
   page.getByRole('heading', { name: title }).filter({ visible: true });
 
-export const back = (page: Page) => page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+export const back = (page: Page) =>
+  page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
 
 /** Plays the phone around the app. */
 export const phone = <Result>(page: Page, part: string, action: string, ...values: unknown[]): Promise<Result> =>

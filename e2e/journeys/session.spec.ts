@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { drawer } from '../pages/drawer';
+import { accounts, codePage, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+/** After a sign-out the device knows itself and nobody else. */
+async function expectNothingKept(page: Page) {
+  const store = () => page.evaluate(() => ({ ...localStorage }));
+  const facts = ['@app_id', '@brand', '@deviceId', '@hasSeenGetStarted', '@model', '@notification_id'];
+  await expect
+    .poll(async () =>
+      Object.keys(await store())
+        .filter(key => key[0] === '@')
+        .sort(),
+    )
+    .toEqual(facts);
+  await expect.poll(async () => JSON.stringify(await store())).not.toMatch(/Kavita|Rohan|userid/);
+}
+
+test('a refused refresh ends the session', async ({ page, market }) => {
+  await signIn(page);
+  market.control.expireTokens();
+  market.control.refuseRefresh();
+  await page.reload();
+  await expect(loginPage(page).next).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expectNothingKept(page);
+  await page.reload();
+  await expect(loginPage(page).next).toBeVisible();
+});
+
+test('the service ends a session', async ({ page, market }) => {
+  await signIn(page);
+  market.control.addRule({ match: { path: 'get-app-banners' }, merge: { forced_logout: false } });
+  await page.reload();
+  await expect(loginPage(page).next).toBeVisible();
+  const logouts = market.control.requests.filter(({ path }) => path.endsWith('/logout'));
+  expect(logouts).toMatchObject([{ query: { forced_logout: '1', device_id: 'web' } }]);
+  await expectNothingKept(page);
+});
+
+test('a user signs out, and the next one finds nothing of them', async ({ page, market }) => {
+  const logouts = () => market.control.requests.filter(({ path }) => path.endsWith('/logout')).length;
+  const menu = drawer(page);
+  const question = page.getByRole('alertdialog', { name: 'Logout' });
+  await signIn(page, accounts.paidSeller);
+  await menu.open();
+  await menu.askToLogOut();
+  await question.getByRole('button', { name: 'No' }).click();
+  await menu.open();
+  expect(logouts()).toBe(0);
+
+  await menu.askToLogOut();
+  await question.getByRole('button', { name: 'Yes' }).dblclick();
+  await expect(loginPage(page).next).toBeVisible();
+  expect(logouts()).toBe(1);
+  await expectNothingKept(page);
+
+  await signIn(page, accounts.buyer);
+  await expect(page.getByText('Hi, Kavita Rao')).toBeVisible();
+  await expect(homeTab(page, 'Message')).toBeVisible();
+});
+
+test('a failed sign-in is told, an unanswered one lets the user try again', async ({ page, market }) => {
+  const asked = () => market.control.requests.filter(({ path }) => path.endsWith('login_app')).length;
+  const login = loginPage(page);
+  const alert = page.getByRole('alertdialog', { name: 'Alert' });
+  const answer = { body: { status_code: 500, msg: 'Service busy' } };
+  market.control.addRule({ match: { path: 'login_app' }, answer, times: 1 });
+  market.control.addRule({ match: { path: 'login_app' }, drop: true });
+  await openLogin(page);
+  await login.mobile.fill(accounts.buyer);
+  await login.next.click();
+  await expect(alert).toContainText('Service busy');
+  await alert.getByRole('button', { name: 'OK' }).click();
+
+  await login.next.click();
+  await expect.poll(asked).toBeGreaterThan(1);
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(alert).toBeHidden();
+  market.control.clearRules();
+  await login.next.click();
+  await expect(codePage(page).cells.first()).toBeVisible();
+});

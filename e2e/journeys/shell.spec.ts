@@ -1,0 +1,131 @@
+import { drawer } from '../pages/drawer';
+import { back, homePage, titled } from '../pages/home';
+import { accounts, homeTab, signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+test('a tab is introduced before it opens for the first time', async ({ page }) => {
+  await signIn(page);
+  const mark = page.getByRole('button', { name: 'Keep a Track of Your Conversations' });
+  await homeTab(page, 'Message').click();
+  await expect(mark).toBeVisible();
+  await page.mouse.click(180, 200);
+  await expect(mark).toBeVisible();
+  await mark.click();
+  await expect(titled(page, 'My Requirement')).toBeVisible();
+  await back(page);
+  await homeTab(page, 'Message').click();
+  await expect(titled(page, 'My Requirement')).toBeVisible();
+  await expect(mark).toBeHidden();
+});
+
+test('the services rise from the bar and lead to their pages', async ({ page }) => {
+  await signIn(page);
+  const sheet = page.getByRole('dialog', { name: 'OV Services' });
+  await page.getByRole('button', { name: 'OV Services', disabled: false }).click();
+  await page.getByRole('button', { name: 'OV Services Launch' }).click();
+  await sheet.getByRole('button', { name: 'Trade Shows' }).click();
+  await expect(titled(page, 'Trade Shows')).toBeVisible();
+  await back(page);
+  await expect(homePage(page).search).toBeVisible();
+  await expect(sheet).toBeHidden();
+});
+
+test('a seller looks at the side of the buyers until the app starts anew', async ({ page, market }) => {
+  const menu = drawer(page);
+  const showsTabs = async (...names: string[]) => {
+    for (const name of names) await expect(homeTab(page, name)).toBeVisible();
+  };
+  await signIn(page, accounts.paidSeller);
+  await menu.open();
+  await expect(menu.headings).toHaveCount(6);
+  await menu.button('Explore as Buyer').click();
+  await showsTabs('Message', 'Category', 'Account');
+  await expect(page.getByText('Buyer', { exact: true })).toBeVisible();
+
+  await menu.open();
+  await expect(menu.headings).toHaveText(['My Orvanta Profile', 'Message', 'Settings', 'Ov Assistance']);
+  await menu.button('Seller Dashboard').click();
+  await showsTabs('Inquiry', 'Buy Trade Leads', 'Add Product');
+  expect(market.control.requests.filter(({ path }) => path === 'profile/update_profile')).toEqual([]);
+
+  await menu.open();
+  await menu.button('Explore as Buyer').click();
+  await showsTabs('Message');
+  await page.reload();
+  await showsTabs('Inquiry');
+});
+
+test('without a connection the app waits, then starts anew', async ({ page, context }) => {
+  await signIn(page);
+  await context.setOffline(true);
+  await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible();
+  await context.setOffline(false);
+  await expect(homePage(page).search).toBeVisible();
+});
+
+test('a link to a search opens it with its city', async ({ page, market }) => {
+  await signIn(page);
+  const link = 'https://www.orvanta.example/search?a=1&q=steel+pipe&city=Pune';
+  await page.addInitScript(start => Object.assign(globalThis, { phone: { launch: { link: start } } }), link);
+  await page.reload();
+  await expect(titled(page, 'steel pipe')).toBeVisible();
+  const searches = () => market.control.requests.filter(({ path }) => path === 'mobile_search_listing');
+  await expect.poll(() => searches()[0]?.query).toMatchObject({ term: 'steel pipe in Pune' });
+});
+
+test('whatever the service answers, the way on stays open', async ({ page, market }) => {
+  test.slow();
+  const answers = {
+    nothing: { drop: true },
+    'an error': { answer: { http: 500, body: 'Internal Server Error' } },
+    'a web page': { answer: { body: '<html><body>We will be back soon</body></html>' } },
+    'an empty text': { answer: { body: '' } },
+    'no data': { answer: { body: { status_code: 200, data: null, forced_logout: true } } },
+  } as const;
+  await signIn(page);
+  const home = homePage(page);
+  const apology = page.getByText('No Products/Supplier Found').filter({ visible: true });
+
+  for (const [name, answer] of Object.entries(answers)) {
+    await test.step(name, async () => {
+      await home.products('OV Trusted').first().waitFor();
+      market.control.clearRules();
+      market.control.addRule({ match: { path: 'resources/' } }); // pictures come as ever
+      market.control.addRule({ match: {}, ...answer });
+      await home.products('OV Trusted').first().click();
+      await expect(apology).toBeVisible();
+      await back(page);
+
+      await home.search.click();
+      const mark = page.getByRole('button', { name: 'Search for Anything, Anywhere' });
+      const field = page.getByPlaceholder('Search Products & Suppliers');
+      await mark.or(field).waitFor();
+      if (await mark.isVisible()) await mark.click();
+      await field.fill('pipe');
+      await field.press('Enter');
+      await expect(apology).toBeVisible();
+      await page.getByRole('button', { name: 'BACK TO HOME' }).click();
+      await expect(home.search).toBeVisible();
+    });
+  }
+
+  market.control.clearRules();
+  await page.reload();
+  await expect(home.products('OV Trusted').first()).toBeVisible();
+});
+
+test('a home that what was saved would break comes back', async ({ page }) => {
+  await signIn(page);
+  const rail = homePage(page).products('OV Trusted').first();
+  await rail.waitFor();
+  await page.addInitScript(() => {
+    if (sessionStorage.length) return;
+    sessionStorage.setItem('spoilt', 'once');
+    const saved = JSON.parse(localStorage.getItem('persist:homeConfig')!);
+    localStorage.setItem('persist:homeConfig', JSON.stringify({ ...saved, ovTrustedData: '["no record"]' }));
+  });
+  await page.reload();
+  await expect(page.getByRole('alert')).toHaveText('Something went wrong!');
+  await page.getByRole('button', { name: 'Go Back' }).click();
+  await expect(rail).toBeVisible();
+});

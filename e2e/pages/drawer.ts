@@ -1,0 +1,23 @@
+import { expect, type Page } from '@playwright/test';
+
+/** The account menu, which slides in over a home. */
+export const drawer = (page: Page) => {
+  const panel = page.getByRole('dialog').filter({ has: page.getByRole('heading', { name: 'Account' }) });
+  const button = (name: string) => panel.getByRole('button', { name, exact: true });
+  return {
+    button,
+    /** Of the sections, folded. */
+    headings: panel
+      .getByRole('button')
+      .filter({ has: page.getByRole('img') })
+      .filter({ hasText: /./ }),
+    open: async () => {
+      await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).click();
+      await expect(button('Settings')).toBeVisible();
+    },
+    askToLogOut: async () => {
+      await button('Settings').click();
+      await button('Log Out').click();
+    },
+  };
+};
