@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { drawer } from '../pages/drawer';
+import { drawer, exploreAsBuyer } from '../pages/drawer';
 import { back, homePage, titled } from '../pages/home';
 import { handOffs, inquirySheet, productPage, wishlistPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
@@ -11,12 +11,6 @@ async function openWishlist(page: Page) {
   await menu.open();
   await menu.button('Manage Product').click();
   await menu.button('Wishlist').click();
-}
-
-async function exploreAsBuyer(page: Page) {
-  const menu = drawer(page);
-  await menu.open();
-  await menu.button('Explore as Buyer').click();
 }
 
 test('the wishlist follows its own hearts and those of the product pages', async ({ page }) => {

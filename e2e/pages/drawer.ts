@@ -21,3 +21,10 @@ export const drawer = (page: Page) => {
     },
   };
 };
+
+/** Shows a seller the buyers' side. */
+export async function exploreAsBuyer(page: Page) {
+  const menu = drawer(page);
+  await menu.open();
+  await menu.button('Explore as Buyer').click();
+}

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { openProduct, openProfileCompletion, openSeller, type ScreenProps } from '../../app/open';
 import type { ListingTab } from '../../components/listing/CategoryTitles';
+import { LateCard } from '../../components/listing/LateCard';
 import { ListingFrame } from '../../components/listing/ListingFrame';
 import { NewListingFilterRBSheet } from '../../components/listing/ListingFilterSheets';
 import { NewProductCategoryP } from '../../components/listing/NewProductCategoryP';
@@ -71,17 +72,21 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
         <PagedList
           pages={pages}
           keyExtractor={keyOf}
-          renderItem={({ item }) =>
+          maxToRenderPerBatch={2}
+          windowSize={7}
+          renderItem={({ item, index }) =>
             item === showcaseStrip ? (
               <ShowcaseStrip isLoading={isShowcaseComing} onWhatsappPress={onWhatappReply} />
             ) : (
-              <NewProductCategoryP
-                product={item}
-                onProductPress={onProductPress}
-                onWhatsappPress={onWhatappReply}
-                onWebsitePress={openBrowserWithLink}
-                onInfoPopPress={openProfileCompletion}
-              />
+              <LateCard row={item} isFirst={index < 10}>
+                <NewProductCategoryP
+                  product={item}
+                  onProductPress={onProductPress}
+                  onWhatsappPress={onWhatappReply}
+                  onWebsitePress={openBrowserWithLink}
+                  onInfoPopPress={openProfileCompletion}
+                />
+              </LateCard>
             )
           }
         />

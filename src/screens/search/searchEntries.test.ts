@@ -3,6 +3,7 @@ import { expect, test } from '@jest/globals';
 import type { ListingItem, NewSearchResult } from '../../services/productList';
 import { hasNextSearchPage, searchEntries, showcaseStrip } from './searchEntries';
 
+const none = undefined;
 const row = (position_id?: number) => ({ position_id }) as ListingItem;
 const answer = (banners: number[] | undefined, results: (number | undefined)[] | undefined, has_next?: boolean) =>
   ({
@@ -15,13 +16,17 @@ const answer = (banners: number[] | undefined, results: (number | undefined)[] |
 
 test.each<[string, Partial<NewSearchResult>, unknown[]]>([
   ['nothing held', {}, []],
-  ['paid places by their rank, then results as they came', answer([8, 11, 7], [, 99]), [11, 7, 8, 'strip', , 99]],
-  ['a ranked result among the banners', answer([7, 11], [, 15]), [11, 15, 'strip', 7, ,]],
-  ['results without banners', answer(undefined, [, 16]), [16, ,]],
-  ['banners without results', answer([10, 9], undefined), [9, 10]],
+  [
+    'paid places by their rank, then results as they came',
+    answer([8, 11, 7], [none, 99]),
+    [11, 7, 8, 'strip', none, 99],
+  ],
+  ['a ranked result among the banners', answer([7, 11], [none, 15]), [11, 15, 'strip', 7, none]],
+  ['results without banners', answer(none, [none, 16]), [16, none]],
+  ['banners without results', answer([10, 9], none), [9, 10]],
 ])('%s', (_, held, expected) => {
   const shown = searchEntries(held).map(entry => (entry === showcaseStrip ? 'strip' : entry.position_id));
-  expect(shown).toEqual([...expected]);
+  expect(shown).toEqual(expected);
 });
 
 test.each([
@@ -32,7 +37,7 @@ test.each([
   [10, false, false],
   [10, undefined, false],
 ])('%d results with has_next %s: another page %s', (count, hasNext, expected) => {
-  const held = answer([7, 8], Array(count).fill(undefined), hasNext);
+  const held = answer([7, 8], Array(count).fill(none), hasNext);
   expect(hasNextSearchPage(held, 10)).toBe(expected);
 });
 

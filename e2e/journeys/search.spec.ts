@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+
+import { exploreAsBuyer } from '../pages/drawer';
+import { back, homePage } from '../pages/home';
+import { inquirySheet } from '../pages/product';
+import { listingPage, searchPage } from '../pages/search';
+import { accounts, signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+async function openSearch(page: Page) {
+  await signIn(page, accounts.paidSeller);
+  await exploreAsBuyer(page);
+  await homePage(page).search.click();
+  // The first time the field is introduced.
+  await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click();
+}
+
+test('a search leads from a suggestion to an inquiry', async ({ page, market }) => {
+  const sent = (path: string) => market.control.requests.filter(request => request.path.includes(path));
+  await openSearch(page);
+  const search = searchPage(page);
+  await expect(search.field).toBeFocused();
+  await search.field.fill('ste');
+  await search.choice('steel pipes & tubes').click();
+
+  const listing = listingPage(page);
+  await expect(listing.title('Steel Pipes & Tubes')).toBeVisible();
+  await expect(listing.cards.first()).toBeVisible();
+  expect(sent('mobile_search_listing').map(({ query }) => query)).toEqual([
+    { per_page: '10', page: '1', term: 'steel pipes & tubes', referrer: 'from_search', userid: '1001' },
+  ]);
+
+  await listing.inquire.first().click();
+  const sheet = inquirySheet(page);
+  const quantity = page.getByLabel('Quantity*');
+  await expect(quantity).toHaveValue('100');
+  await expect(page.getByLabel('Unit*')).toHaveValue('Piece');
+  await quantity.fill('99');
+  await sheet.submit.click();
+  await expect(page.getByText('Seller has MOQ policy,enter 100 or more orders.')).toBeVisible();
+  expect(sent('send_inquiry')).toEqual([]);
+  await quantity.fill('100');
+  await sheet.submit.click();
+  await expect(page.getByText('Inquiry Submitted successfully!')).toBeVisible();
+  expect(sent('send_inquiry')).toMatchObject([
+    { body: { quantity: '100', unit: ' Piece', city_id: '12', mobile: `+91${accounts.paidSeller}` } },
+  ]);
+  await sheet.exploreSeller.click();
+  await expect(listing.cards).toHaveCount(0);
+});
+
+test('city and filters go with every page', async ({ page, market }) => {
+  const asked = () =>
+    market.control.requests.filter(({ path }) => path.includes('mobile_search_listing')).map(({ query }) => query);
+  await openSearch(page);
+  await searchPage(page).search('steel');
+  const listing = listingPage(page);
+  await listing.chooseCity('Select City', 'Pune');
+  await expect.poll(() => asked().at(-1)).toMatchObject({ term: 'steel in Pune', page: '1', per_page: '10' });
+
+  // Another filter lets the city go.
+  await listing.filter('Manufacturer');
+  await expect(listing.chip('manufacturer')).toBeVisible();
+  expect(asked().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
+
+  // A page that failed is asked for again, and belongs to the same search.
+  market.control.addRule({ match: { path: 'mobile_search_listing' }, answer: { http: 500 }, times: 1 });
+  const pages = () => asked().flatMap(query => (query.manufacturer ? query.page : []));
+  await listing.scrollUntil(() => pages().length === 2);
+  await listing.scrollUntil(() => pages().length === 4);
+  expect(pages()).toEqual(['1', '2', '2', '3']);
+
+  await listing.chip('manufacturer').click();
+  await expect.poll(() => asked().at(-1)).toMatchObject({ term: 'steel', page: '1' });
+  expect(asked().at(-1)).not.toHaveProperty('manufacturer');
+});
+
+test('earlier searches stand under the empty field', async ({ page }) => {
+  await openSearch(page);
+  const search = searchPage(page);
+  await search.search('cotton shirt');
+  const listing = listingPage(page);
+  await expect(listing.cards.first()).toBeVisible();
+  await back(page);
+  await expect(search.field).toHaveValue('');
+  await expect(search.choice('cotton shirt')).toHaveCount(1);
+
+  await search.field.fill('co');
+  await expect(search.recent).toBeVisible();
+  await search.field.fill('cot');
+  await expect(search.recent).toBeHidden();
+  await back(page);
+  await expect(search.field).toHaveValue('');
+
+  await search.choice('cotton shirt').click();
+  await expect(listing.cards.first()).toBeVisible();
+  await back(page);
+  await expect(search.choice('cotton shirt')).toHaveCount(1);
+  await back(page);
+  await expect(homePage(page).search).toBeVisible();
+});
+
+test('a search from the results shows its own results in their place', async ({ page, market }) => {
+  await openSearch(page);
+  const search = searchPage(page);
+  const listing = listingPage(page);
+  await search.search('steel');
+  await expect(listing.cards.first()).toContainText(/steel|pipe/i);
+  await listing.search.click();
+  await search.search('shirt');
+  await expect(listing.title('Shirt')).toBeVisible();
+  await expect(listing.cards.first()).toContainText(/shirt/i);
+
+  // Whoever comes back finds the empty state again, not endless placeholders.
+  await listing.search.click();
+  await search.search('xyzzy');
+  await expect(listing.empty).toBeVisible();
+  await listing.search.click();
+  await back(page);
+  await expect(listing.empty).toBeVisible();
+
+  // New tokens bring what the old ones could not.
+  market.control.expireTokens();
+  await listing.search.click();
+  await search.search('steel');
+  await expect(listing.cards.first()).toContainText(/steel|pipe/i);
+  await back(page);
+  await expect(search.field).toBeVisible();
+});
+
+test('a spoken search is a search', async ({ page }) => {
+  // The browser's own recogniser asks a service on the internet.
+  await page.addInitScript(() => {
+    class Recogniser extends EventTarget {
+      start() {
+        const alternatives = Object.assign([{ transcript: 'steel pipe', confidence: 1 }], { isFinal: true });
+        setTimeout(
+          () => this.dispatchEvent(Object.assign(new Event('result'), { resultIndex: 0, results: [alternatives] })),
+          500,
+        );
+      }
+      stop() {}
+      abort() {}
+    }
+    Object.assign(window, { webkitSpeechRecognition: Recogniser, SpeechRecognition: Recogniser });
+  });
+  await openSearch(page);
+  await searchPage(page).speak.click();
+  await expect(page.getByText('Please Speak....')).toBeVisible();
+  await expect(listingPage(page).title('Steel Pipe')).toBeVisible();
+  await expect(page.getByText('Please Speak....')).toBeHidden();
+});

@@ -1,0 +1,53 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+
+/** The pages beneath have buttons of the same names. */
+const shown = (part: Locator) => part.filter({ visible: true });
+const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
+
+export const searchPage = (page: Page) => {
+  const field = shown(page.getByPlaceholder('Search Products & Suppliers'));
+  return {
+    field,
+    clear: button(page, 'Clear'),
+    speak: button(page, 'Speak'),
+    recent: shown(page.getByRole('heading', { name: 'Recent Searches' })),
+    /** A suggestion or an earlier search. */
+    choice: (text: string) => button(page, text),
+    search: async (text: string) => {
+      await field.fill(text);
+      await field.press('Enter');
+    },
+  };
+};
+
+export const listingPage = (page: Page) => {
+  const cards = shown(page.getByRole('link'));
+  return {
+    title: (text: string) => shown(page.getByRole('heading', { name: text, exact: true })),
+    cards,
+    search: button(page, 'Search'),
+    inquire: button(page, 'Send Inquiry'),
+    tab: (name: string) => shown(page.getByRole('tab', { name })),
+    chip: (label: string) => button(page, `Remove ${label}`),
+    empty: shown(page.getByRole('heading', { name: 'No Products/Supplier Found' })),
+    chooseCity: async (from: string, to: string) => {
+      await button(page, from).click();
+      await page.getByPlaceholder('Search City').fill(to);
+      await button(page, new RegExp(`^${to},`)).click();
+    },
+    filter: async (type: string) => {
+      await button(page, 'Filter').click();
+      await page.getByRole('switch', { name: type }).click();
+      await button(page, 'Apply').click();
+    },
+    scrollUntil: async (isReached: () => boolean) => {
+      await cards.first().hover();
+      await expect(async () => {
+        // Up a little first: a list reports its end again only when it was left.
+        await page.mouse.wheel(0, -1500);
+        await page.mouse.wheel(0, 3000);
+        expect(isReached()).toBe(true);
+      }).toPass({ intervals: [100] });
+    },
+  };
+};
