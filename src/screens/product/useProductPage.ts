@@ -9,7 +9,6 @@ import type { ProductDetailRecord } from '../../services/productList';
 import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
-import { sameId } from '../../utils/records';
 
 export interface ProductDetailsScreenParams {
   productId: string | number;
@@ -23,17 +22,14 @@ const recordClears = [
 ];
 const leavingClears = [...recordClears, product.clearAddRemoveWishListResponse(), product.clearNoData()];
 
-/** The record of a product. An answer that came late may have left another product's in the store. */
-const recordOf = ({ productReducer: { productDetail: held } }: AppState, { productId }: ProductDetailsScreenParams) =>
-  held?.product_uniq_id && sameId(held.product_data?.data.product_id, productId)
-    ? (held as ProductDetailRecord)
-    : undefined;
+const loadedRecord = ({ productReducer: { productDetail } }: AppState) =>
+  productDetail?.product_uniq_id ? (productDetail as ProductDetailRecord) : undefined;
 
 /** The product that a page shows: first the one it was opened with, then those chosen on the page itself. */
 export function useProductPage(opened: ProductDetailsScreenParams) {
   const { dispatch, getState } = useStore<AppState>();
   const [shown, setShown] = useState(opened);
-  const record = useAppSelector(state => recordOf(state, shown));
+  const record = useAppSelector(loadedRecord);
   const isMissing = useAppSelector(state => !state.productReducer.productDetail);
 
   const ask = ({ productId, source }: ProductDetailsScreenParams) => {
@@ -41,7 +37,7 @@ export function useProductPage(opened: ProductDetailsScreenParams) {
     dispatch(product.requestProductDetail({ product_id: productId, source }));
   };
   const load = () => {
-    if (recordOf(getState(), shown)) return;
+    if (loadedRecord(getState())) return;
     ask(shown);
     analyticsTracker(AnalyticsEvents.OnProductDetailPage, {
       userid: String(getState().authReducer.profileData?.userid),

@@ -26,16 +26,19 @@ export const pageWorkers = {
     other: missing,
     noAnswer: missing,
     busy: false,
+    cancelOn: [product.cleartProductDetailResponse],
   }),
   workGetProductSimilar: latest(product.requestProductSimilar, {
     ...section,
     call: a => productListServices.getSimilarProduct(a.requestData),
     done: r => product.setProductSimilarData(r.data),
+    cancelOn: [product.clearProductSimilarResponse],
   }),
   workGetMoreFromSeller: latest(product.requestMoreFromSeller, {
     ...section,
     call: a => productListServices.getMoreFromSeller(a.requestData),
     done: r => product.setMoreFromSeller(r.data),
+    cancelOn: [product.clearMoreFromSeller],
   }),
   workPopstRecentProduct: latest(product.requestPostRecentProduct, {
     ...section,

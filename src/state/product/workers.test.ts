@@ -349,6 +349,17 @@ test('a slow answer about one seller does not replace the next seller', async ()
   expect(appStore.getState().sellerReducer.sellerListData).toEqual({ profile_id: 2 });
 });
 
+test('a product whose page was left before the answer came is not kept for the next page', async () => {
+  let release = () => {};
+  replies['product_detail_page/'] = () => new Promise(resolve => (release = () => resolve(ok([opened]))));
+  appStore.dispatch(product.requestProductDetail(catalogProduct));
+  await waitFor(() => expect(received).toHaveLength(1));
+  appStore.dispatch(product.cleartProductDetailResponse());
+  release();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(productState().productDetail).toEqual({});
+});
+
 test('what was said of a seller without products ends with the next request', async () => {
   replies['restapi/seller/get-seller-products'] = none;
   appStore.dispatch(seller.requestSellerProducts(sellerProducts));
