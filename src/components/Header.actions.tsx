@@ -1,8 +1,15 @@
+import type { LucideIcon } from 'lucide-react-native';
+import Bell from 'lucide-react-native/icons/bell';
+import Cart from 'lucide-react-native/icons/shopping-cart';
+import Heart from 'lucide-react-native/icons/heart';
+import Search from 'lucide-react-native/icons/search';
+import Sliders from 'lucide-react-native/icons/sliders-horizontal';
 import type { ReactElement } from 'react';
 import type { ViewStyle } from 'react-native';
 
 import { images } from '../constants/images';
 import { CallSvg, ThreeDotSvg } from '../resources/icons';
+import { colors } from '../theme/colors';
 import { CustomText } from './CustomText';
 import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.styles';
 import { Picture, type PictureSource } from './Picture';
@@ -32,18 +39,24 @@ interface Action {
   content: (header: HeaderActions) => ReactElement | false;
 }
 
-const icon = (source: PictureSource) => <Picture source={source} style={styles.icon} />;
+const icon = (source: PictureSource, StandIn: LucideIcon) => (
+  <Picture
+    source={source}
+    style={styles.icon}
+    drawing={<StandIn size={numbers.headerOptionSize} color={colors.darkBlue} />}
+  />
+);
 const pillLabel = (text?: string) => !!text && <CustomText style={styles.productPillText}>{text}</CustomText>;
 
 /** The buttons beside the title, in their order; each is there when the screen handles it. */
 export const headerActions: Action[] = [
-  { on: 'onSearchPress', label: 'Search', content: () => icon(images.BoldSearch) },
+  { on: 'onSearchPress', label: 'Search', content: () => icon(images.BoldSearch, Search) },
   {
     on: 'onNotificationPress',
     label: 'Notifications',
-    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldNotification : images.notification),
+    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldNotification : images.notification, Bell),
   },
-  { on: 'onCartPress', label: 'Cart', content: () => icon(images.cart) },
+  { on: 'onCartPress', label: 'Cart', content: () => icon(images.cart, Cart) },
   {
     on: 'onCallPress',
     label: 'Call',
@@ -67,7 +80,7 @@ export const headerActions: Action[] = [
     style: styles.dotStyle,
     content: () => <ThreeDotSvg height={numbers.dotHeight} width={numbers.dotHeight} />,
   },
-  { on: 'onFilterPress', label: 'Filter', content: () => icon(images.filterNew) },
+  { on: 'onFilterPress', label: 'Filter', content: () => icon(images.filterNew, Sliders) },
   {
     on: 'onFeatureProductFilterPress',
     label: 'Product type',
@@ -88,6 +101,6 @@ export const headerActions: Action[] = [
   {
     on: 'onWishListPress',
     label: 'Wishlist',
-    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldHeart : images.HeartImageHome),
+    content: ({ isHomeTab }) => icon(isHomeTab ? images.BoldHeart : images.HeartImageHome, Heart),
   },
 ];

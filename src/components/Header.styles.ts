@@ -73,6 +73,8 @@ export const Headerstyles = StyleSheet.create({
   headerOptionContainer: {
     height: HeaderstaticNumber.headerOptionSize + HeaderstaticNumber.iconGap + widthPixels(4),
     aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
     paddingHorizontal: HeaderstaticNumber.iconGap / 2,
   },
   icon: { width: '100%', height: '100%' },

@@ -5,10 +5,10 @@ import { images } from '../constants/images';
 import type { AppState } from '../state/store';
 import { colors } from '../theme/colors';
 import { capitalize } from '../utils/text';
+import { BackButton } from './BackButton';
 import { CustomText } from './CustomText';
 import { headerActions, type HeaderActions } from './Header.actions';
 import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.styles';
-import { IconButton } from './IconButton';
 import { Line } from './Line';
 import { Picture } from './Picture';
 import { Touch } from './Touch';
@@ -32,12 +32,7 @@ export function Header(props: HeaderProps) {
     <View style={styles.whole}>
       <View style={[styles.container, { backgroundColor: backgroundColor || colors.white }, containerStyle]}>
         {onBackPress ? (
-          <IconButton
-            label="Back"
-            source={images.backArrowOutline}
-            size={numbers.backArrowSize}
-            onPress={onBackPress}
-          />
+          <BackButton size={numbers.backArrowSize} onPress={onBackPress} />
         ) : (
           <Avatar onPress={onAvatarPress} />
         )}

@@ -1,5 +1,6 @@
 import { expect, test } from '@jest/globals';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { Picture } from './Picture';
 
@@ -22,4 +23,7 @@ test('a stand-in takes the place of a picture that is missing or fails', () => {
     <Picture testID="picture" source={{ uri: null }} fallback={{ uri: 'https://pictures.test/other.png' }} />,
   );
   expect(shown()).toEqual(['https://pictures.test/other.png']);
+
+  view.rerender(<Picture testID="picture" source={source} drawing={<View testID="drawing" />} />);
+  expect(screen.getByTestId('drawing')).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 
 export interface PictureSource {
   uri?: string | null;
@@ -11,11 +11,14 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder'>
   size?: number;
   /** Shown until the picture is there, and instead of one that is missing or can't be loaded. */
   fallback?: PictureSource;
+  /** The last resort: drawn by the app itself where no picture can be had. */
+  drawing?: ReactElement;
 }
 
-export function Picture({ source, size, fallback, style, onError, ...rest }: PictureProps) {
+export function Picture({ source, size, fallback, drawing, style, onError, ...rest }: PictureProps) {
   const [failed, setFailed] = useState<string[]>([]);
   const [uri, standIn] = [source?.uri, fallback?.uri].filter(address => address && !failed.includes(address));
+  if (!uri && drawing) return drawing;
 
   return (
     <Image

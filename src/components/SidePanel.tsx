@@ -5,10 +5,10 @@ import { images } from '../constants/images';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '../theme/scaling';
+import { BackButton } from './BackButton';
 import { browserTouch } from './browserStyles';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
-import { IconButton } from './IconButton';
 
 export interface SidePanelProps {
   title: string;
@@ -51,7 +51,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
       >
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
-            <IconButton label="Back" source={images.backArrow} size={widthPixels(24)} onPress={leave} />
+            <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />
             <CustomText role="heading" style={styles.title}>
               {title}
             </CustomText>

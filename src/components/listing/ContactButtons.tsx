@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -23,6 +24,8 @@ interface ContactButtonProps {
   title?: string;
   icon?: PictureSource;
   iconSize?: number;
+  /** Shows what the button is for when its picture can't be had. */
+  StandIn?: LucideIcon;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   children?: ReactNode;
@@ -34,16 +37,24 @@ export function ContactButton({
   title,
   icon,
   iconSize = 18,
+  StandIn,
   style,
   onPress,
   children,
 }: ContactButtonProps) {
   const isWhite = fill === 'white';
+  const color = isWhite ? colors.lightNessBlue : colors.white;
   const content = (
     <>
-      {icon && <Picture source={icon} size={widthPixels(iconSize)} />}
+      {icon && (
+        <Picture
+          source={icon}
+          size={widthPixels(iconSize)}
+          drawing={StandIn && <StandIn size={widthPixels(iconSize)} color={color} />}
+        />
+      )}
       {title && (
-        <CustomText numberOfLines={1} style={[styles.title, isWhite && styles.blueTitle]}>
+        <CustomText numberOfLines={1} style={[styles.title, { color }]}>
           {title}
         </CustomText>
       )}
@@ -121,6 +132,5 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(6),
   },
   outline: { borderWidth: 1, borderColor: colors.containsBlue },
-  title: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.white },
-  blueTitle: { color: colors.lightNessBlue },
+  title: { fontFamily: fonts.Medium, fontSize: scaledFont(12) },
 });

@@ -1,9 +1,11 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '../../constants/images';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { BackButton } from '../BackButton';
 import { CustomText } from '../CustomText';
 import { IconButton } from '../IconButton';
 import { SearchBox } from '../SearchHeader';
@@ -57,9 +59,7 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
   return (
     <View style={styles.header}>
       <View style={styles.titleRow}>
-        {onHeaderPress && (
-          <IconButton label="Back" source={images.backArrowOutline} size={widthPixels(30)} onPress={onHeaderPress} />
-        )}
+        {onHeaderPress && <BackButton size={widthPixels(30)} onPress={onHeaderPress} />}
         <CustomText role="heading" numberOfLines={1} style={styles.title}>
           {headerName}
         </CustomText>
@@ -79,7 +79,14 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
           inputStyle={styles.searchText}
         />
         {shown.map(({ on, press, icon }) => (
-          <IconButton key={on} label="Filter" style={styles.filter} onPress={props[press]} source={icon} />
+          <IconButton
+            key={on}
+            label="Filter"
+            source={icon}
+            StandIn={SlidersHorizontal}
+            style={styles.filter}
+            onPress={props[press]}
+          />
         ))}
       </View>
       {shown.map(({ on, FilterSheet }) => (

@@ -1,3 +1,5 @@
+import Phone from 'lucide-react-native/icons/phone';
+import Send from 'lucide-react-native/icons/send';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { images } from '../../constants/images';
@@ -52,7 +54,7 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
           <CardPicture source={item.productImageUrl} style={styles.picture} />
           <View style={styles.texts}>
             {!!description && (
-              <CustomText numberOfLines={rupess ? 2 : 3} style={styles.name}>
+              <CustomText numberOfLines={3} style={styles.name}>
                 {capitalize(description)}
               </CustomText>
             )}
@@ -74,10 +76,18 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
             label="Send Inquiry"
             icon={images.inquiryIcon}
             iconSize={12}
+            StandIn={Send}
             style={styles.inquiry}
             onPress={inquire}
           />
-          <ContactButton fill="white" label="Call" icon={images.callBlueCard} style={styles.call} onPress={call} />
+          <ContactButton
+            fill="white"
+            label="Call"
+            icon={images.callBlueCard}
+            StandIn={Phone}
+            style={styles.call}
+            onPress={call}
+          />
         </View>
       </View>
       {overlays}

@@ -1,3 +1,4 @@
+import Share from 'lucide-react-native/icons/share-2';
 import { View } from 'react-native';
 
 import { CustomText } from '../../../components/CustomText';
@@ -49,7 +50,11 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
           </CustomText>
           <WishButton product_id={product.product_id} source={shown.source} />
           <IconButton label="Share" size={numbers.roundButton} style={styles.roundButton} onPress={share}>
-            <Picture source={images.shareImage} size={numbers.roundButtonIcon} />
+            <Picture
+              source={images.shareImage}
+              size={numbers.roundButtonIcon}
+              drawing={<Share size={numbers.roundButtonIcon} color={colors.darkBlue} />}
+            />
           </IconButton>
         </View>
         <Touch role="link" reach={8} style={styles.iconRow} onPress={onCompanyPress}>

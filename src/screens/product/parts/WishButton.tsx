@@ -1,3 +1,4 @@
+import Heart from 'lucide-react-native/icons/heart';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
@@ -47,7 +48,13 @@ export function WishButton({ product_id, source }: ProductKey) {
       style={styles.roundButton}
       onPress={toggle}
     >
-      <Picture source={isSaved ? images.RedHeartImage : images.likeImage} size={numbers.roundButtonIcon} />
+      <Picture
+        source={isSaved ? images.RedHeartImage : images.likeImage}
+        size={numbers.roundButtonIcon}
+        drawing={
+          <Heart size={numbers.roundButtonIcon} color={colors.heartRed} fill={isSaved ? colors.heartRed : 'none'} />
+        }
+      />
       {isBusy && (
         <View style={styles.busy}>
           <ActivityIndicator size="small" color={colors.pbrGrey} />

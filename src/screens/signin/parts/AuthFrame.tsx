@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 
+import { BackButton } from '../../../components/BackButton';
 import { CustomScrollView } from '../../../components/containers';
 import { CustomText } from '../../../components/CustomText';
-import { IconButton } from '../../../components/IconButton';
 import { Loader } from '../../../components/Loader';
 import { Picture } from '../../../components/Picture';
 import { images } from '../../../constants/images';
@@ -39,7 +39,7 @@ export function AuthFrame(props: AuthFrameProps) {
           <View style={styles.form}>{children}</View>
           {onBack && (
             <View style={styles.back}>
-              <IconButton label="Back" source={images.NewBackArrow} onPress={onBack} />
+              <BackButton source={images.NewBackArrow} onPress={onBack} />
             </View>
           )}
         </CustomScrollView>
