@@ -11,7 +11,8 @@ test.each<[string | number | undefined, string, string]>([
   ['100', '100', ''],
   [100, '100', ''],
   ['None', '', ''],
-  ['0 Piece', '', ''],
+  ['0 Piece', '', ' Piece'],
+  [' Kg', '', ' Kg'],
   [' ', '', ''],
   [undefined, '', ''],
 ])('a minimum order of %p begins with %p of %p', (mText, quantity, unit) => {

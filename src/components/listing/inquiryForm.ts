@@ -10,12 +10,12 @@ const number = /[.,]*\d[\d.,]*/g;
 /** The least quantity that a seller takes, and its unit with the blank before it. Both are empty where there is none. */
 export function readMoq(mText: ProductCardRecord['mText']) {
   const text = String(mText || '');
+  if (/none/i.test(text)) return { quantity: '', unit: '' };
   const [quantity] = text.split(' ');
-  if (Number(quantity) === 0 || /none/i.test(text)) return { quantity: '', unit: '' };
   const words = text.replace(number, '');
   // Of "Piece/Pieces" the plural counts.
   const unit = words.split('/')[1] ?? words.replaceAll('-', '');
-  return { quantity, unit: unit.trim() ? unit : '' };
+  return { quantity: Number(quantity) === 0 ? '' : quantity, unit: unit.trim() ? unit : '' };
 }
 
 export interface InquiryInput {
