@@ -24,11 +24,11 @@ export function SellerBadges({ seller, style }: SellerBadgesProps) {
   const held = badges.filter(([flag]) => seller[flag]);
   return (
     held.length > 0 && (
-      <View style={[styles.row, style]}>
+      <View style={[styles.row, styles.badges, style]}>
         {held.map(([flag, picture, width], index) => (
           <View key={flag} style={styles.row}>
-            {index > 0 && <View style={styles.divider} />}
             <Picture source={picture} style={{ width: widthPixels(width), height: heightPixels(18) }} />
+            {index < held.length - 1 && <View style={styles.divider} />}
           </View>
         ))}
       </View>
@@ -38,6 +38,7 @@ export function SellerBadges({ seller, style }: SellerBadgesProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  badges: { flexShrink: 1, flexWrap: 'wrap', rowGap: heightPixels(4) },
   divider: {
     width: 1,
     height: heightPixels(18),

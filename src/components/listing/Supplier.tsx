@@ -70,7 +70,7 @@ export const SupplierList = ({ rows, header }: { rows: SellerOfRow[]; header?: R
   <FlatList
     data={rows.map(supplierEntry)}
     keyExtractor={(entry, index) => `${entry.profile_id} ${index}`}
-    ListHeaderComponent={header}
+    ListHeaderComponent={rows.length > 0 ? header : undefined}
     ListEmptyComponent={<NoDataFoundComponent screenName="ProductListingSuplierScreen" />}
     renderItem={({ item }) => <Supplier entry={item} />}
   />

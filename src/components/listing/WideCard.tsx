@@ -162,14 +162,9 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrey,
   },
   name: { fontFamily: fonts.Medium, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
-  prices: { flexDirection: 'row', alignItems: 'baseline', gap: widthPixels(12) },
-  price: {
-    maxWidth: widthPixels(190),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(15),
-    color: colors.lightNessBlue,
-  },
-  moq: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: widthPixels(12) },
+  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), color: colors.lightNessBlue },
+  moq: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPixels(8) },
   company: {

@@ -90,7 +90,7 @@ export const ProductDetailstyles = StyleSheet.create({
     borderColor: colors.borderGrey,
     backgroundColor: colors.backgraundColorCateogry,
   },
-  columns: { flexDirection: 'row' },
+  columns: { flexDirection: 'row', gap: widthPixels(8) },
   fact: { flex: 1, flexDirection: 'row', gap: widthPixels(8) },
   factTexts: { flex: 1 },
   button: { width: '100%', height: heightPixels(40) },
