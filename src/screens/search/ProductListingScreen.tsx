@@ -12,13 +12,13 @@ import { useWhatsappReply } from '../../components/listing/useWhatsappReply';
 import { PagedList } from '../../components/PagedList';
 import type { ListingItem } from '../../services/productList';
 import { useAppDispatch } from '../../state';
-import * as product from '../../state/product/slice';
+import { clearNewSearchingProduct, clearNoDataProductList, removeAllFilter } from '../../state/product/slice';
 import { openBrowserWithLink } from '../../utils/handOff';
 import { ShowcaseStrip } from './parts/ShowcaseStrip';
 import { showcaseStrip, type SearchEntry } from './searchEntries';
 import { useSearchListing } from './useSearchListing';
 
-const clears = [product.clearNoDataProductList(), product.clearNewSearchingProduct()];
+const clears = [clearNoDataProductList(), clearNewSearchingProduct()];
 
 const keyOf = (entry: SearchEntry, index: number) =>
   entry === showcaseStrip ? showcaseStrip : `${entry.product_id} ${index}`;
@@ -27,6 +27,25 @@ const onProductPress = ({ is_product_record, product_id, profile_id, source }: L
   if (is_product_record) openProduct(product_id, source);
   else if (profile_id) openSeller(profile_id);
 };
+
+interface ResultProps {
+  product: ListingItem;
+  isFirst: boolean;
+  onWhatsappPress: (product: ListingItem) => void;
+}
+
+/** Stays as it is when further pages come. */
+const Result = ({ product, isFirst, onWhatsappPress }: ResultProps) => (
+  <LateCard row={product} isFirst={isFirst}>
+    <NewProductCategoryP
+      product={product}
+      onProductPress={onProductPress}
+      onWhatsappPress={onWhatsappPress}
+      onWebsitePress={openBrowserWithLink}
+      onInfoPopPress={openProfileCompletion}
+    />
+  </LateCard>
+);
 
 /** The products and suppliers found for a term. */
 export function ProductListingScreen({ navigation, route }: ScreenProps<'ProductListingScreen'>) {
@@ -38,11 +57,11 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
   const onWhatappReply = ({ product_id, source }: Pick<ListingItem, 'product_id' | 'source'>) =>
     askForWhatsapp(product_id, source);
 
-  useEffect(() => () => void dispatch(product.clearNewSearchingProduct()), [dispatch]);
+  useEffect(() => () => void dispatch(clearNewSearchingProduct()), [dispatch]);
 
   const onBackPress = () => {
     navigation.goBack();
-    dispatch(product.removeAllFilter());
+    dispatch(removeAllFilter());
   };
   // The way back from the form skips the listing.
   const onPbrImagePress = () =>
@@ -78,15 +97,7 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
             item === showcaseStrip ? (
               <ShowcaseStrip isLoading={isShowcaseComing} onWhatsappPress={onWhatappReply} />
             ) : (
-              <LateCard row={item} isFirst={index < 10}>
-                <NewProductCategoryP
-                  product={item}
-                  onProductPress={onProductPress}
-                  onWhatsappPress={onWhatappReply}
-                  onWebsitePress={openBrowserWithLink}
-                  onInfoPopPress={openProfileCompletion}
-                />
-              </LateCard>
+              <Result product={item} isFirst={index < 10} onWhatsappPress={onWhatappReply} />
             )
           }
         />
