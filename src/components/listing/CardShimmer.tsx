@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../theme/colors';
-import { commonLayouts, heightPixels, widthPixels } from '../../theme/scaling';
+import { heightPixels, widthPixels } from '../../theme/scaling';
 import { Shimmer } from '../Shimmer';
+import { olderCardShape } from './cardShapes';
 
 /** Stands in for a card that still loads. */
 export const CardShimmer = () => (
@@ -24,16 +24,7 @@ export const CardShimmer = () => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: widthPixels(326),
-    height: heightPixels(285),
-    marginBottom: commonLayouts.sideMargin,
-    borderRadius: 5,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.darkBlue}1f`,
-    overflow: 'hidden',
-  },
+  card: olderCardShape,
   picture: { width: '100%', height: heightPixels(142), borderRadius: 0 },
   texts: { height: heightPixels(134), gap: heightPixels(10), paddingTop: heightPixels(14), alignItems: 'center' },
   line: { width: widthPixels(300), height: heightPixels(12) },

@@ -1,8 +1,8 @@
 import { useDeferredValue, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '../../theme/colors';
 import { heightPixels, widthPixels } from '../../theme/scaling';
+import { cardShape } from './cardShapes';
 
 /** Rows whose cards have been drawn: on the way back they need their full height at once, or the list would jump. */
 const drawn = new WeakSet<object>();
@@ -25,13 +25,10 @@ export function LateCard({ row, isFirst, children }: LateCardProps) {
 
 const styles = StyleSheet.create({
   frame: {
+    ...cardShape,
     alignSelf: 'center',
     width: widthPixels(328),
     height: heightPixels(420),
     marginVertical: heightPixels(8),
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderGrey,
-    backgroundColor: colors.white,
   },
 });

@@ -11,6 +11,7 @@ import { Picture } from '../Picture';
 import { Tag } from '../Tag';
 import { Touch } from '../Touch';
 import { CardPicture } from './CardPicture';
+import { olderCardShape } from './cardShapes';
 import { CardShimmer } from './CardShimmer';
 import { RatingBadge, useOpenContact } from './OlderCardParts';
 import type { ProductCardRecord } from './records';
@@ -73,16 +74,7 @@ export function ProductCard({ product = {}, showShimmer, onProductPress }: Produ
 }
 
 const styles = StyleSheet.create({
-  card: {
-    alignSelf: 'center',
-    width: widthPixels(326),
-    height: heightPixels(285),
-    marginBottom: commonLayouts.sideMargin,
-    borderRadius: 5,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.darkBlue}33`,
-    overflow: 'hidden',
-  },
+  card: olderCardShape,
   picture: { width: '100%', height: heightPixels(142) },
   texts: { height: heightPixels(134), gap: heightPixels(4), padding: widthPixels(8) },
   name: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.darkBlue },

@@ -13,6 +13,7 @@ import { IconButton } from '../IconButton';
 import { Tag } from '../Tag';
 import { Touch } from '../Touch';
 import { CardPicture } from './CardPicture';
+import { discShape } from './cardShapes';
 import { RatingBadge, useOpenContact } from './OlderCardParts';
 import type { ProductCardRecord } from './records';
 
@@ -85,14 +86,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: heightPixels(139) },
   icons: { position: 'absolute', top: 10, right: 10, flexDirection: 'row', gap: 10 },
-  icon: {
-    width: widthPixels(20),
-    height: widthPixels(20),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: widthPixels(10),
-    backgroundColor: colors.white,
-  },
+  icon: discShape,
   texts: { flex: 1, gap: heightPixels(3), padding: widthPixels(8) },
   name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -11,6 +11,7 @@ import { CustomText } from '../CustomText';
 import { Shimmer } from '../Shimmer';
 import { Touch } from '../Touch';
 import { CardPicture } from './CardPicture';
+import { cardShape } from './cardShapes';
 import { ContactButton } from './ContactButtons';
 import { sellerDataOf, type ProductCardRecord, type SellerDataRecord } from './records';
 import { useSellerContact } from './useSellerContact';
@@ -109,16 +110,7 @@ const SmallCardShimmer = () => (
 
 const styles = StyleSheet.create({
   place: { padding: widthPixels(8) },
-  card: {
-    width: widthPixels(156),
-    height: heightPixels(304),
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderGrey,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.darkBlue}14`,
-    overflow: 'hidden',
-  },
+  card: { ...cardShape, width: widthPixels(156), height: heightPixels(304) },
   press: { flex: 1 },
   picture: { width: '100%', height: heightPixels(140) },
   texts: { flex: 1, gap: heightPixels(4), padding: widthPixels(12), borderTopWidth: 1, borderColor: colors.borderGrey },
@@ -139,14 +131,10 @@ const styles = StyleSheet.create({
   inquiry: { width: widthPixels(76), height: heightPixels(38), borderRadius: widthPixels(6) },
   call: { width: widthPixels(42), height: heightPixels(38), borderRadius: widthPixels(6) },
   placeholder: {
+    ...cardShape,
     width: widthPixels(154),
     height: heightPixels(280),
     marginTop: heightPixels(16),
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderGrey,
-    backgroundColor: colors.white,
-    overflow: 'hidden',
   },
   line: { alignSelf: 'center', width: widthPixels(130), height: heightPixels(12), marginTop: heightPixels(10) },
   highLine: { height: heightPixels(32), marginBottom: 'auto' },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { cardShape } from './cardShapes';
 
 export const ProductstaticNumber = {
   tabsWidth: widthPixels(142),
@@ -43,17 +44,13 @@ export const Productlistingstyles = StyleSheet.create({
   chipText: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
 
   supplier: {
+    ...cardShape,
     alignSelf: 'center',
     width: numbers.supplierWidth,
     height: numbers.supplierHeight,
     justifyContent: 'space-between',
     marginVertical: heightPixels(8),
     padding: widthPixels(12),
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderGrey,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.darkBlue}14`,
   },
   supplierTop: { flexDirection: 'row', gap: widthPixels(12) },
   supplierPicture: { width: numbers.supplierPictureWidth, height: numbers.supplierPictureHeight, borderRadius: 6 },

@@ -12,6 +12,7 @@ import { CustomText } from '../CustomText';
 import { Picture, type PictureSource } from '../Picture';
 import { Touch } from '../Touch';
 import { CardPicture } from './CardPicture';
+import { cardShape } from './cardShapes';
 import { ContactButtons } from './ContactButtons';
 import type { ProductCardRecord, RibbonFlag } from './records';
 import { SellerBadges } from './SellerBadges';
@@ -136,15 +137,7 @@ export function WideCard(props: WideCardProps) {
 
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', paddingVertical: heightPixels(8) },
-  card: {
-    width: widthPixels(328),
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.borderGrey,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.darkBlue}14`,
-    overflow: 'hidden',
-  },
+  card: { ...cardShape, width: widthPixels(328) },
   picture: { width: '100%', height: heightPixels(210), backgroundColor: colors.white },
   standIn: { backgroundColor: colors.searchBackGround },
   ribbon: {

@@ -6,6 +6,7 @@ import { colors } from '../../theme/colors';
 import { widthPixels } from '../../theme/scaling';
 import { sameId } from '../../utils/records';
 import { IconButton } from '../IconButton';
+import { discShape } from './cardShapes';
 import type { Id } from './records';
 
 interface WishlistHeartProps {
@@ -32,15 +33,10 @@ export function WishlistHeart({ productID, onPress }: WishlistHeartProps) {
 
 const styles = StyleSheet.create({
   button: {
+    ...discShape,
     position: 'absolute',
     top: widthPixels(10),
     right: widthPixels(10),
-    width: widthPixels(20),
-    height: widthPixels(20),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: widthPixels(10),
-    backgroundColor: colors.white,
     boxShadow: `0 1px 4px ${colors.black}33`,
   },
 });
