@@ -1,13 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { heightPixels, scaledFont } from '../theme/scaling';
+import { colors } from '../theme/colors';
+import { commonLayouts, heightPixels, scaledFont } from '../theme/scaling';
 
 export const CityListstyles = StyleSheet.create({
-  button: {
-    flexDirection: 'row',
-    width: '100%',
-    paddingHorizontal: heightPixels(10),
-    paddingVertical: heightPixels(7),
-  },
-  text: { flex: 1, fontSize: scaledFont(18) },
+  button: { width: '100%', paddingHorizontal: commonLayouts.sideMargin, paddingVertical: heightPixels(11) },
+  text: { fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
 });

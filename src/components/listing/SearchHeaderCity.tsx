@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCitySearch } from '../../hooks/useCitySearch';
 import { colors } from '../../theme/colors';
+import { commonLayouts, heightPixels, scaledFont } from '../../theme/scaling';
 import { SearchBox } from '../SearchHeader';
 
 /** Asks for the cities that a `CityList` below it shows. */
@@ -16,9 +17,12 @@ export function SearchHeaderCity() {
 
   return (
     <View style={styles.strip}>
-      <SearchBox placeholder="Search City" value={text} onChangeText={onSearchInput} />
+      <SearchBox placeholder="Search City" value={text} onChangeText={onSearchInput} inputStyle={styles.text} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ strip: { padding: 7, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  strip: { padding: commonLayouts.sideMargin, paddingBottom: heightPixels(8), backgroundColor: colors.white },
+  text: { fontSize: scaledFont(15) },
+});
