@@ -16,7 +16,7 @@ export function useWhatsappReply() {
 
   return (product_id?: Id | null, product_source = '') => {
     dispatch(requestWhatsappReply({ product_id: product_id ?? '', product_source }));
-    const { profileData } = getState().authReducer;
-    analyticsTracker(AnalyticsEvents.Whatsappinquiry_clicked, { profile_id: String(profileData?.profile_id ?? '') });
+    const profileId = getState().authReducer.profileData?.profile_id;
+    if (profileId) analyticsTracker(AnalyticsEvents.Whatsappinquiry_clicked, { profile_id: String(profileId) });
   };
 }
