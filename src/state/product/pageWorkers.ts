@@ -26,7 +26,8 @@ export const pageWorkers = {
     other: missing,
     noAnswer: missing,
     busy: false,
-    cancelOn: [product.cleartProductDetailResponse],
+    // A page that is left clears its rails. The record alone is cleared by a page's stack too, when it opens.
+    cancelOn: [product.clearMoreFromSeller],
   }),
   workGetProductSimilar: latest(product.requestProductSimilar, {
     ...section,

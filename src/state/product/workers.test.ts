@@ -354,7 +354,7 @@ test('a product whose page was left before the answer came is not kept for the n
   replies['product_detail_page/'] = () => new Promise(resolve => (release = () => resolve(ok([opened]))));
   appStore.dispatch(product.requestProductDetail(catalogProduct));
   await waitFor(() => expect(received).toHaveLength(1));
-  appStore.dispatch(product.cleartProductDetailResponse());
+  appStore.dispatch(product.clearMoreFromSeller());
   release();
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(productState().productDetail).toEqual({});
