@@ -4,13 +4,24 @@ export default {
   entry: [
     'plugins/*.js',
     'marketplace/main.ts',
+    'bench/{run.ts,empty/index.ts}',
     'scripts/*.ts',
-    'e2e/**/*.spec.ts',
     'test/*.{js,ts}',
     // The ground under the screens is offered whole: a screen takes what it needs.
     'src/{constants,theme,utils,platform,services,state,resources,hooks,components}/**/*.{ts,tsx}',
+    'src/foundation.ts',
+    'src/screens/*/styles/*.ts',
+    'src/screens/home/HomeBuyerAddProductScreen.tsx', // no page leads there yet
   ],
-  project: ['{src,marketplace,scripts,e2e,test}/**/*.{ts,tsx}', '!src/app/scratch/**'],
-  ignoreBinaries: ['apt-get'],
+  project: ['{src,marketplace,scripts,e2e,bench,test}/**/*.{ts,tsx}', '!src/app/scratch/**'],
+  ignoreDependencies: [
+    'firebase', // stands in for a library that the messaging package names
+    '@babel/plugin-transform-dynamic-import', // named in the Babel configuration for tests only
+    'babel-preset-expo',
+    'expo-updates',
+    '@react-native/jest-preset',
+    '@iconify-json/.*', // read as files
+    'dependency-cruiser',
+  ],
   exclude: ['types', 'duplicates'],
 } satisfies KnipConfig;

@@ -1,6 +1,7 @@
 import { test as base } from '@playwright/test';
 
 import { startMarketplace } from '../marketplace/server';
+import { browserFor } from './browser';
 import { serveSite } from './site';
 
 type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;
@@ -28,17 +29,7 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
   // The app was built for the host marketplace.localhost; this worker's browser finds its own marketplace there.
   browser: [
     async ({ playwright, marketplace }, provide) => {
-      const browser = await playwright.chromium.launch({
-        executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-        args: [
-          `--host-resolver-rules=MAP marketplace.localhost:80 127.0.0.1:${marketplace.port},MAP localhost:4100 127.0.0.1:${marketplace.port}`,
-          '--use-fake-ui-for-media-stream',
-          '--use-fake-device-for-media-stream',
-          '--disable-background-networking',
-          '--disable-component-update',
-          '--disable-sync',
-        ],
-      });
+      const browser = await playwright.chromium.launch(browserFor(marketplace.port));
       await provide(browser);
       await browser.close();
     },

@@ -13,6 +13,7 @@ async function ask(path: string, query: Record<string, string> = {}, body?: obje
     headers: { 'X-Authorization': token, 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   });
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each case knows what it asked for
   return response.json() as Promise<any>;
 }
 
@@ -41,7 +42,7 @@ test('the pages of a search hold every product once, and none that stands on a b
   expect(rows.length).toBe(count);
   expect(rows.length).toBeGreaterThan(30);
   const products = rows.filter(({ is_product_record }) => is_product_record).map(({ product_id }) => product_id);
-  const paid = banners.map(({ product_details }: any) => product_details.product_id);
+  const paid = banners.map(({ product_details }: { product_details: ListingItem }) => product_details.product_id);
   expect(new Set([...products, ...paid]).size).toBe(products.length + 3);
   expect(rows.length).toBeGreaterThan(products.length);
 });

@@ -28,7 +28,7 @@ async function main() {
     step('format', 'npx prettier --check .'),
     step('lint', 'npx eslint .'),
     step('types on phones', 'npx tsc --noEmit'),
-    step('types in the browser', 'npx tsc --noEmit -p tsconfig.browser.json'),
+    step('types in the browser', 'npx tsx scripts/browserTypes.ts'),
     step('unused code', 'npx knip'),
     step('import order and circles', 'npx depcruise src marketplace e2e scripts index.ts'),
   ]);

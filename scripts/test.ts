@@ -1,18 +1,11 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
+import { testBuild } from '../e2e/browser';
 import { findChromium } from './chromium';
 import { step } from './run';
 
 const unitReport = 'test-results/unit.json';
 const journeyReport = 'test-results/journeys.json';
-
-/** The built app, with the object through which a browser test plays the phone around it. */
-const testBuild = {
-  EXPO_PUBLIC_TEST_BUILD: '1',
-  EXPO_PUBLIC_API_HOST: 'http://marketplace.localhost/',
-  EXPO_OFFLINE: '1',
-  CI: '1',
-};
 
 const read = (file: string) => {
   try {

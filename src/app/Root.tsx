@@ -8,7 +8,7 @@ import { useFonts } from 'expo-font';
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { LogBox, StatusBar, StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -25,6 +25,7 @@ import { CommonAlert } from './CommonAlert';
 import { RootNavigation } from './navigators/RootNavigation';
 import { NoInternet } from '../components/NoInternet';
 import { logReceived } from './push/messages';
+import { SplashPage } from './SplashPage';
 import { useConnection } from './useConnection';
 
 startRecorder();
@@ -60,8 +61,8 @@ export function App() {
 
   return (
     <Provider store={appStore}>
-      <PersistGate persistor={persistor}>
-        <SafeAreaProvider>
+      <PersistGate persistor={persistor} loading={<SplashPage />}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <SafeAreaView style={styles.page}>
             <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
             {hasConnection ? <RootNavigation /> : <NoInternet onRetry={check} />}

@@ -1,14 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../components/Picture';
-import { images } from '../constants/images';
-import { colors } from '../theme/colors';
-import { widthPixels } from '../theme/scaling';
 import { getData } from '../utils/storage';
 import { preload } from './navigators/preload';
 import { open, startWith, targets } from './open';
 import { handleNavigationForNotification, hearPresses, takeLaunchPush } from './push';
+import { SplashPage, takeTimeShown } from './SplashPage';
 import { startRoute } from './startRoute';
 
 const pause = 1000;
@@ -37,20 +33,12 @@ export function SplashScreen() {
     readFlags().then(flags => preload(startRoute(flags, false)));
 
     let isGone = false;
-    const timer = setTimeout(() => leave(() => isGone), pause);
+    const timer = setTimeout(() => leave(() => isGone), pause - takeTimeShown());
     return () => {
       isGone = true;
       clearTimeout(timer);
     };
   }, []);
 
-  return (
-    <View style={styles.page}>
-      <Picture source={images.OvLogoNewUpdated} size={widthPixels(180)} aria-label="Orvanta" />
-    </View>
-  );
+  return <SplashPage />;
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-});

@@ -1,5 +1,7 @@
 import type { WebPageProps } from './WebPage';
 
+export type { WebPageProps };
+
 /** A page that lies beside the app gets no origin of its own: it could reach what the app has stored. */
 const originFor = (url = '') =>
   URL.canParse(url) && new URL(url).origin !== window.location.origin ? 'allow-same-origin' : '';
