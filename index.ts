@@ -6,6 +6,6 @@ import { receiveInBackground } from './src/app/push/messages';
 import { onBackgroundPush } from './src/platform/push';
 import { runApp } from './src/platform/runApp';
 
-AppRegistry.registerComponent('Orvanta', () => require('./src/app/Root').App);
+AppRegistry.registerComponent('Orvanta', () => require('./src/app/Start').Start);
 onBackgroundPush(receiveInBackground);
 runApp('Orvanta');
