@@ -74,6 +74,8 @@ function open() {
     asked,
     now: () => [list.rows, list.isLoading ? 'first' : list.isLoadingMore ? 'more' : 'rest'],
     answer: (...data: number[]) => act(async () => reply({ status_code: 200, data })),
+    /** The rows stand in the store before their request is through. */
+    arrive: (...data: number[]) => act(() => void store.dispatch(setRows(data))),
     fail: (status_code = 500) => act(async () => reply({ status_code })),
     end: () => act(() => [list.loadMore(), list.loadMore()]),
     filter: (text: string) => screen.rerender(draw(text)),
@@ -100,6 +102,15 @@ test('pages follow from the rows held, one request at a time, and a failed one c
   screen.end();
   expect(screen.now()).toEqual([[1, 2, 3], 'rest']);
   expect(screen.asked).toEqual(['a1', 'a2', 'a2']);
+});
+
+test('an end that is reported before the page is through counts when it is', async () => {
+  const screen = open();
+  screen.arrive(1, 2);
+  screen.end();
+  expect(screen.asked).toEqual(['a1']);
+  await screen.answer(1, 2);
+  expect(screen.asked).toEqual(['a1', 'a2']);
 });
 
 test('another filter, new tokens and the focus start the list anew; a late page is dropped', async () => {

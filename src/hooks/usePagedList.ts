@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
 
@@ -37,6 +37,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
   const [underWay, setUnderWay] = useState<'first' | 'more' | null>(rows.length ? null : 'first');
   const current = useRef<Action>(null);
   const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const heldBefore = useRef(0);
+  const isEndSeen = useRef(false);
 
   const turnTo = (request: Action | null, next: typeof underWay) => {
     clearTimeout(patience.current);
@@ -47,6 +49,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
   const request = async (page: number) => {
     const action = ask(page);
     turnTo(action, page === 1 ? 'first' : 'more');
+    heldBefore.current = page === 1 ? 0 : rows.length;
     const ended = whenEnded(action);
     dispatch(action);
     const isRefused = await ended;
@@ -62,6 +65,20 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
     dispatch(clear());
   };
 
+  const loadMore = () => {
+    if (!hasMore) return;
+    if (!current.current && !underWay) request(Math.ceil(rows.length / size) + 1);
+    // A list tells its end once. It may do so when the page has arrived, but its request isn't through yet.
+    else if (rows.length > heldBefore.current) isEndSeen.current = true;
+  };
+  const goOn = useEffectEvent(() => {
+    if (isEndSeen.current) loadMore();
+    isEndSeen.current = false;
+  });
+  useEffect(() => {
+    if (!underWay) goOn();
+  }, [underWay]);
+
   return {
     rows,
     isLoading: underWay === 'first',
@@ -70,9 +87,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
       empty();
       request(1);
     },
-    loadMore: () => {
-      if (!current.current && !underWay && hasMore) request(Math.ceil(rows.length / size) + 1);
-    },
+    loadMore,
     clear: empty,
   };
 }
