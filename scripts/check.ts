@@ -8,19 +8,21 @@ const release = 'dist/release';
 const summary = 'test-results/summary.txt';
 const bundles = `${release}/_expo/static/js`;
 
-const kilobytes = (file: string) => `${Math.round(statSync(file).size / 1024)} KB`;
+const kilobytes = (files: string[]) =>
+  `${Math.round(files.reduce((sum, file) => sum + statSync(file).size, 0) / 1024)} KB`;
 
-/** The script that the browser loads before it can draw the first page. */
-function firstScript(): string {
-  const [, path] = readFileSync(`${release}/index.html`, 'utf8').match(/<script src="([^"]+)"/) ?? [];
-  if (!path) throw new Error('The page loads no script');
-  return join(release, path);
+/** The scripts that the browser loads for the first page. */
+function firstScripts(): string[] {
+  const page = readFileSync(`${release}/index.html`, 'utf8');
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(release, path));
+  if (!scripts.length) throw new Error('The page loads no script');
+  return scripts;
 }
 
-function androidBytecode(): string {
+function androidBytecode(): string[] {
   const file = readdirSync(`${bundles}/android`).find(name => name.endsWith('.hbc'));
   if (!file) throw new Error('There is no bytecode');
-  return join(bundles, 'android', file);
+  return [join(bundles, 'android', file)];
 }
 
 async function main() {
@@ -30,7 +32,7 @@ async function main() {
     step('types on phones', 'npx tsc --noEmit'),
     step('types in the browser', 'npx tsx scripts/browserTypes.ts'),
     step('unused code', 'npx knip'),
-    step('import order and circles', 'npx depcruise src marketplace e2e scripts index.ts'),
+    step('import order and circles', 'npx depcruise src marketplace e2e bench scripts index.ts'),
   ]);
   const tested = spawnSync('npm test', { shell: true, stdio: 'inherit' }).status === 0;
   const built = await step(
@@ -38,7 +40,7 @@ async function main() {
     `npx expo export -p web -p android --output-dir ${release}`,
     { EXPO_OFFLINE: '1', CI: '1' },
   );
-  if (built) console.log(`First page's script: ${kilobytes(firstScript())}, Android: ${kilobytes(androidBytecode())}`);
+  if (built) console.log(`First page's script: ${kilobytes(firstScripts())}, Android: ${kilobytes(androidBytecode())}`);
   if (existsSync(summary)) console.log(readFileSync(summary, 'utf8'));
   if (![...quick, built, tested].every(Boolean)) process.exitCode = 1;
 }

@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { testBuild } from '../e2e/browser';
 import { findChromium } from './chromium';
@@ -17,6 +17,7 @@ const read = (file: string) => {
 
 async function main() {
   rmSync('test-results', { recursive: true, force: true });
+  mkdirSync('test-results');
   const units = step('unit tests', `npx jest --silent --json --outputFile=${unitReport}`);
   const build = step('browser build', 'npx expo export -p web --output-dir dist/test', testBuild);
   const browser = findChromium();
