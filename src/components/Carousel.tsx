@@ -10,7 +10,6 @@ export interface CarouselProps<Item> {
   /** Size of a slide. */
   width: number;
   height: number;
-  vertical?: boolean;
   loop?: boolean;
   autoPlay?: boolean;
   /** Pause before a slide turns, in milliseconds. */
@@ -28,15 +27,14 @@ export interface CarouselProps<Item> {
 
 /** Slides that turn by themselves or by the finger. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
-  const { data, renderItem, width, height, vertical = false, loop = true, scale = 1, offset = 0, style } = props;
+  const { data, renderItem, width, height, loop = true, scale = 1, offset = 0, style } = props;
   // Two slides alone can't stand on both sides of the middle at once.
   const slides = loop && offset > 0 && data.length === 2 ? [...data, ...data] : data;
   const count = slides.length;
   const interval = props.autoPlay ? (props.autoPlayInterval ?? 1000) : 0;
   const options = {
     count,
-    size: vertical ? height : width,
-    vertical,
+    size: width,
     loop,
     interval,
     threshold: props.threshold ?? 10,
@@ -55,10 +53,10 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   };
 
   return (
-    <View {...motion.touch} style={[styles.window, { width, height }, vertical ? webVertical : webHorizontal, style]}>
+    <View {...motion.touch} style={[styles.window, { width, height }, browserTouch('pan-y'), style]}>
       {slides.map((item, index) => {
         const way = wayFromMiddle(index);
-        const shift = Animated.multiply(way, options.size - offset);
+        const shift = Animated.multiply(way, width - offset);
         const size = way.interpolate({
           inputRange: [-1, 0, 1],
           outputRange: [scale * scale, scale, scale * scale],
@@ -67,10 +65,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
         return (
           <Animated.View
             key={index}
-            style={[
-              styles.slide,
-              { width, height, transform: [vertical ? { translateY: shift } : { translateX: shift }, { scale: size }] },
-            ]}
+            style={[styles.slide, { width, height, transform: [{ translateX: shift }, { scale: size }] }]}
           >
             {renderItem({ item, index: index % data.length })}
           </Animated.View>
@@ -79,9 +74,6 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     </View>
   );
 }
-
-const webVertical = browserTouch('pan-x');
-const webHorizontal = browserTouch('pan-y');
 
 const styles = StyleSheet.create({
   window: { alignItems: 'center', overflow: 'hidden' },

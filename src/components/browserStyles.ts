@@ -5,7 +5,7 @@ import { colors } from '../theme/colors';
 const isBrowser = Platform.OS === 'web';
 
 /** For what a finger pulls: `touchAction` names the ways that a browser may still scroll, and no text gets selected. */
-export const browserTouch = (touchAction: 'pan-x' | 'pan-y' | 'none') =>
+export const browserTouch = (touchAction: 'pan-y' | 'none') =>
   isBrowser && ({ touchAction, userSelect: 'none' } as ViewStyle);
 
 /** A browser rings what the keyboard has reached, by itself in black. */

@@ -2,9 +2,8 @@ import { Animated, PanResponder, Platform } from 'react-native';
 
 export interface SlideMotionOptions {
   count: number;
-  /** Length of a slide along the way it moves. */
+  /** Width of a slide. */
   size: number;
-  vertical: boolean;
   loop: boolean;
   /** How far a finger moves before the slides follow it. */
   threshold: number;
@@ -49,16 +48,13 @@ export function slideMotion(options: SlideMotionOptions) {
   };
 
   const touch = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => {
-      const [along, across] = now.vertical ? [dy, dx] : [dx, dy];
-      return now.count > 1 && Math.abs(along) > now.threshold && Math.abs(along) > Math.abs(across);
-    },
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      now.count > 1 && Math.abs(dx) > now.threshold && Math.abs(dx) > Math.abs(dy),
     onPanResponderGrant: rest,
-    onPanResponderMove: (_, { dx, dy }) => position.setValue(at - (now.vertical ? dy : dx) / now.size),
-    onPanResponderRelease: (_, { dx, dy, vx, vy }) => {
-      const [way, speed] = now.vertical ? [dy, vy] : [dx, vx];
-      const isFarEnough = Math.abs(way) > now.size / 4 || Math.abs(speed) > 0.4;
-      turnTo(isFarEnough ? at - Math.sign(way) : at);
+    onPanResponderMove: (_, { dx }) => position.setValue(at - dx / now.size),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      const isFarEnough = Math.abs(dx) > now.size / 4 || Math.abs(vx) > 0.4;
+      turnTo(isFarEnough ? at - Math.sign(dx) : at);
     },
     onPanResponderTerminate: () => turnTo(at),
   });

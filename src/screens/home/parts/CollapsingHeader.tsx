@@ -9,13 +9,13 @@ import { Picture } from '../../../components/Picture';
 import { Tag } from '../../../components/Tag';
 import { Touch } from '../../../components/Touch';
 import { images } from '../../../constants/images';
+import { endlessMotion } from '../../../platform/endlessMotion';
 import { useAppSelector } from '../../../state';
 import { isSellerView } from '../../../state/role';
 import { colors } from '../../../theme/colors';
 import { fonts } from '../../../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
 import { capitalize } from '../../../utils/text';
-import { Pulse } from './Pulse';
 
 export const HEADER_HEIGHT = heightPixels(112);
 export const STICKY_HEIGHT = heightPixels(56);
@@ -95,6 +95,16 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
 
 /** A browser pins it by itself; there the script would always come a little late. */
 const pinned = Platform.OS === 'web' && ({ position: 'sticky', top: -leaving } as unknown as ViewStyle);
+
+const Pulse = endlessMotion({
+  property: 'scale',
+  from: 1,
+  steps: [
+    [1.2, 1200],
+    [1, 1000],
+  ],
+  isSoft: true,
+});
 
 const menuSize = widthPixels(35);
 

@@ -1,30 +1,47 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Carousel } from '../../../components/Carousel';
 import { CustomText } from '../../../components/CustomText';
+import { endlessMotion } from '../../../platform/endlessMotion';
 import { colors } from '../../../theme/colors';
 import { fonts } from '../../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
 
+const size = { width: widthPixels(32), height: heightPixels(18) };
+
+/** The first word stands at the end as well, where the motion begins anew. */
 const chips = [
   { text: 'Sell', color: colors.tagHexBlueColor },
   { text: 'Buy', color: colors.tagHexGreen },
+  { text: 'Sell', color: colors.tagHexBlueColor },
 ];
 
-const size = { width: widthPixels(32), height: heightPixels(18) };
-
-const renderChip = ({ item }: { item: (typeof chips)[number] }) => (
-  <CustomText style={[styles.chip, { backgroundColor: item.color }]}>{item.text}</CustomText>
-);
+const Rolling = endlessMotion({
+  property: 'translateY',
+  from: 0,
+  steps: [
+    [0, 1000],
+    [-size.height, 500],
+    [-size.height, 1000],
+    [-2 * size.height, 500],
+  ],
+  isSoft: true,
+});
 
 /** Two words that take turns. */
 export const SellBuyAnimationComponent = () => (
-  <Carousel {...size} vertical autoPlay duration={500} data={chips} renderItem={renderChip} style={styles.window} />
+  <View style={styles.window}>
+    <Rolling>
+      {chips.map(({ text, color }, index) => (
+        <CustomText key={index} aria-hidden={index === 2} style={[styles.chip, { backgroundColor: color }]}>
+          {text}
+        </CustomText>
+      ))}
+    </Rolling>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  // A finger on it scrolls the page.
-  window: { pointerEvents: 'none' },
+  window: { ...size, overflow: 'hidden' },
   chip: {
     ...size,
     overflow: 'hidden',
