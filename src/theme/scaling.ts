@@ -15,6 +15,8 @@ export const hp = percentOf(screenHeight);
 
 export const commonLayouts = {
   headerHeight: heightPixels(56),
+  /** The tabs of the homes, which lie over the page. */
+  tabBarHeight: widthPixels(65),
   sideMargin: widthPixels(16),
   widthAfterSideMargin: screenWidth,
   shadowIos: {

@@ -11,7 +11,7 @@ import { AnalyticsEvents } from '../../constants/events';
 import { useCoachMark } from '../../hooks/useCoachMark';
 import { type AppState, useAppSelector } from '../../state';
 import { colors } from '../../theme/colors';
-import { heightPixels, widthPixels } from '../../theme/scaling';
+import { commonLayouts, heightPixels } from '../../theme/scaling';
 import { tones } from '../../theme/tones';
 import { analyticsTracker, uxCamAnalyticsTracker } from '../../utils/analytics';
 import { open, type Target } from '../open';
@@ -106,7 +106,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
-  bar: { position: 'absolute', bottom: 0, width: '100%', height: widthPixels(65), flexDirection: 'row' },
+  bar: { position: 'absolute', bottom: 0, width: '100%', height: commonLayouts.tabBarHeight, flexDirection: 'row' },
   outline: { position: 'absolute', inset: 0 },
   tab: { flex: 1, alignItems: 'center', paddingTop: heightPixels(15) },
 });

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   content: {
     paddingTop: heightPixels(46),
     paddingHorizontal: commonLayouts.sideMargin,
-    paddingBottom: heightPixels(30) + widthPixels(65),
+    paddingBottom: heightPixels(30) + commonLayouts.tabBarHeight,
   },
   title: { fontFamily: fonts.Medium, fontSize: scaledFont(16), textAlign: 'center', color: colors.darkBlue },
   brandStart: { color: colors.starRed },

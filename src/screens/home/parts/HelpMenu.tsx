@@ -10,7 +10,7 @@ import { settings } from '../../../constants/settings';
 import { deviceBrand } from '../../../platform/device';
 import { openUrl } from '../../../platform/handoff';
 import { HelpDesk } from '../../../resources/HelpDesk';
-import { widthPixels } from '../../../theme/scaling';
+import { commonLayouts, widthPixels } from '../../../theme/scaling';
 import { HomeScreenstyles as styles } from '../styles';
 
 export interface HelpMenuItem {
@@ -112,4 +112,5 @@ export function HelpMenu({ items }: { items: HelpMenuItem[] }) {
   );
 }
 
-const bottom = deviceBrand.toLowerCase() === 'motorola' ? 90 : 70;
+// On wide phones the bar of tabs is higher.
+const bottom = Math.max(deviceBrand.toLowerCase() === 'motorola' ? 90 : 70, commonLayouts.tabBarHeight + 5);

@@ -95,9 +95,9 @@ const styles = StyleSheet.create({
   badgePicture: { width: widthPixels(42), height: heightPixels(16) },
   name: {
     ...text,
-    height: heightPixels(34),
+    height: heightPixels(32), // two lines: more would show the top of a third
     marginTop: heightPixels(22),
-    marginBottom: heightPixels(8),
+    marginBottom: heightPixels(10),
     fontFamily: fonts.Medium,
     fontSize: scaledFont(14),
     lineHeight: heightPixels(16),

@@ -40,7 +40,7 @@ const markSize = widthPixels(16);
 
 const styles = StyleSheet.create({
   header: { gap: heightPixels(4), paddingHorizontal: commonLayouts.sideMargin },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), textAlign: 'center', color: colors.darkBlue },
+  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(17), textAlign: 'center', color: colors.darkBlue },
   subtitle: {
     fontFamily: fonts.Regular,
     fontSize: scaledFont(12),

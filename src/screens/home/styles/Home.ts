@@ -87,12 +87,13 @@ export const HomeScreenstyles = StyleSheet.create({
 
   // Reaches under the bar of tabs.
   sabVenzoContainer: { marginTop: heightPixels(30), backgroundColor: tones.homeEnd },
-  belowBar: { height: widthPixels(65) },
+  belowBar: { height: commonLayouts.tabBarHeight },
   sabVenzoImageStyle: { width: widthPixels(360), height: widthPixels(369) },
+  // Ends the sentence in the picture, and grows with it.
   sellBuyRow: {
     position: 'absolute',
-    right: 35,
-    bottom: 90 + widthPixels(65),
+    right: widthPixels(35),
+    bottom: widthPixels(90) + commonLayouts.tabBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
   },
