@@ -22,11 +22,12 @@ import { SeasonDealComponent } from './parts/SeasonDealComponent';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from './styles';
 import { useHomeShell } from './useHomeShell';
 
-/** Sent one after the other, in the order of the page. */
+/** Sent one after the other. */
 function* requests({ authReducer, homeReducer }: AppState) {
   const { userid, profile_id } = authReducer.profileData ?? {};
   const all = { limit: 100 };
   if (!homeReducer.bannerData?.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
+  if (userid && profile_id) yield home.requestSellerDashboradData({ profile_id, userid });
   yield home.requestgetTheme();
   yield home.requestOVtrustedData(all);
   yield home.requestNewarriavlData(all);
@@ -35,7 +36,6 @@ function* requests({ authReducer, homeReducer }: AppState) {
   yield requestWishListID();
   yield home.requestgetThemeinfo();
   yield home.requestFeaturedProductData(all);
-  if (userid && profile_id) yield home.requestSellerDashboradData({ profile_id, userid });
 }
 
 /** Counts the visit once it is known whose it is. */

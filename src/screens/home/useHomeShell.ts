@@ -55,11 +55,11 @@ export function useHomeShell({ load }: HomeShellOptions) {
 
   useFocusLoad(() => {
     const { authReducer, homeReducer } = getState();
-    load();
     dispatch(requestgetVersion());
     dispatch(notificationRequest({ limit: 10, page_no: 1 }));
     if (!authReducer.profileData?.userid) dispatch(requestGetProfileData());
     if (!homeReducer.categoryData?.length) dispatch(requestCategoryData());
+    load();
     if (!homeReducer.contactAccountManager) dispatch(requestContactAccountManager());
   });
 

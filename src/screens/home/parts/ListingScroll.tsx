@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
 import { useStore } from 'react-redux';
 
@@ -37,17 +38,21 @@ export const rails: RailRow[] = [
 ];
 
 const longest = 10;
+/** As many cards of a rail as a screen shows. */
+const inView = 3;
+type Row = ProductDataItem | FeaturedProductRow;
 /** In place of a list that an answer left out. */
-const none: ProductDataItem[] = [];
+const none: Row[] = [];
 
 /** Featured products come without a record around them, and without a minimum order. */
-const cardItem = (row: ProductDataItem | FeaturedProductRow): { product_data: RailProduct } =>
+const cardItem = (row: Row): { product_data: RailProduct } =>
   'product_data' in row ? row : { product_data: { ...row, moq: '' } };
 
 export function ListingScroll({ title, field, event, viewAllId, isTrusted }: RailRow) {
   const { getState } = useStore<AppState>();
-  const rows: (ProductDataItem | FeaturedProductRow)[] =
-    useAppSelector(({ homeReducer }) => homeReducer[field]) ?? none;
+  const products: Row[] = useAppSelector(({ homeReducer }) => homeReducer[field]) ?? none;
+  // The rest is drawn bit by bit, while the page goes on answering.
+  const rows = useDeferredValue(products, products.slice(0, inView));
 
   const onItemPress = ({ product_id, source }: RailProduct) => {
     openProduct(product_id, source);
@@ -59,7 +64,7 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
     open({
       navigator: 'HomeStackNavigations',
       screen: 'viewAllScreen',
-      params: { title, id: viewAllId, SliderData: rows as ProductDataItem[] },
+      params: { title, id: viewAllId, SliderData: products as ProductDataItem[] },
     });
 
   return (
