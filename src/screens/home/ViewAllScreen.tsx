@@ -37,6 +37,8 @@ export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'
           data={cards}
           numColumns={ViewAllstaticNumber.numColumns}
           columnWrapperStyle={styles.flatListColumnWrapStyle}
+          initialNumToRender={3}
+          maxToRenderPerBatch={2}
           renderItem={({ item }) => (
             <ProductCategorySmall item={item} onPress={onPress} onInfoPopPress={openProfileCompletion} />
           )}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { Animated, Platform, View } from 'react-native';
 
 import { PushHandling } from '../../../app/push';
@@ -31,6 +31,9 @@ export function HomeFrame({ shell, header, pushRows, helpItems, children }: Home
     useNativeDriver: Platform.OS !== 'web',
   });
 
+  // Nobody sees it at first: it may come after all that is above it.
+  const hasEnd = useDeferredValue(true, false);
+
   return (
     <View style={styles.container}>
       <Animated.ScrollView
@@ -43,15 +46,7 @@ export function HomeFrame({ shell, header, pushRows, helpItems, children }: Home
         <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.headerBackground} />
         {header}
         {children}
-        <SuccessStoryCarousel autoPlay autoPlayInterval={HomeScreenstaticNumbers.autoPlayIntervalBaner} />
-        <View style={styles.sabVenzoContainer}>
-          <Picture source={images.NewOvVenzoImage} style={styles.sabVenzoImageStyle} />
-          <View style={styles.sellBuyRow}>
-            <SellBuyAnimationComponent />
-            <CustomText style={styles.inBulk}>in Bulk</CustomText>
-          </View>
-          <View style={styles.belowBar} />
-        </View>
+        {hasEnd && <End />}
       </Animated.ScrollView>
       <HelpMenu items={helpItems} />
       <PushHandling rows={pushRows} />
@@ -60,5 +55,19 @@ export function HomeFrame({ shell, header, pushRows, helpItems, children }: Home
     </View>
   );
 }
+
+const End = () => (
+  <>
+    <SuccessStoryCarousel autoPlay autoPlayInterval={HomeScreenstaticNumbers.autoPlayIntervalBaner} />
+    <View style={styles.sabVenzoContainer}>
+      <Picture source={images.NewOvVenzoImage} style={styles.sabVenzoImageStyle} />
+      <View style={styles.sellBuyRow}>
+        <SellBuyAnimationComponent />
+        <CustomText style={styles.inBulk}>in Bulk</CustomText>
+      </View>
+      <View style={styles.belowBar} />
+    </View>
+  </>
+);
 
 const UpdatePrompt = () => <UpdateAppComponent {...useUpdatePrompt()} />;
