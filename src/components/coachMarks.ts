@@ -134,7 +134,7 @@ export const coachMarks = {
     title: 'Share Your Buy Requirements & Get Instant Quotes',
     text: 'Quickly fill in the form, submit your requirements and find quality suppliers instantly.',
     titleBox: [2, 253],
-    textBox: [2, 289],
+    textBox: [2, 300],
     top: 481,
     left: 25,
     above: { image: 'LearningPbr', left: 10, width: 340, height: 104 },
