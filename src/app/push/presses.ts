@@ -1,4 +1,5 @@
 import { AnalyticsEvents } from '../../constants/events';
+import { catalogParams } from '../../hooks/useSellerCatalog';
 import { openUrl } from '../../platform/handoff';
 import { launchPush, onBackgroundPress, onForegroundPress, type PushData } from '../../platform/push';
 import { requestPushNotification } from '../../state/product/slice';
@@ -32,10 +33,10 @@ export function handleNavigationForNotification(data: PushData, rows = shellRows
   if (!Object.keys(data).length) return startAtHome();
   logOpened(data);
 
-  const { authReducer, productReducer } = appStore.getState();
+  const state = appStore.getState();
   const { receipt, targets, url } = pushPlan(rows, data, {
-    profile: authReducer.profileData,
-    hasCatalog: productReducer.sellerCatalog.length > 0,
+    profile: state.authReducer.profileData,
+    productForm: catalogParams(state),
   });
   if (receipt) appStore.dispatch(requestPushNotification(receipt));
   startAtHome(...targets);

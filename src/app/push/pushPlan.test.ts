@@ -6,7 +6,7 @@ import { buyerHomeRows, freeSellerRows, paidSellerRows, type PushRouteTable, she
 
 const ids = { notification_id: '5', userid: '9' };
 const profile = { userid: 9, profile_id: 1, default_email: 'a@b.in', co_name: 'A', ownership_type: 'LLP' };
-const context = { profile: profile as ProfileRecord, hasCatalog: true };
+const context = { profile: profile as ProfileRecord, productForm: { source: '', isCatalog: true } };
 
 const opened = (rows: PushRouteTable, data: Record<string, string>) =>
   pushPlan(rows, { ...ids, ...data }, context).targets.map(({ screen, params }) => [screen, params]);

@@ -1,12 +1,13 @@
 import type { PushData } from '../../platform/push';
 import type { ProfileRecord } from '../../services/auth';
+import type { ScreenParams } from '../open/routes';
 import { buyerChat, leadChat, sellerChat, type Target, targets, webPage } from '../open/targets';
 import { profileSection } from './profileSection';
 
 export interface PushContext {
   profile: ProfileRecord | null;
-  /** The seller has a catalogue beside the featured products. */
-  hasCatalog: boolean;
+  /** What the form for a new product is opened with. */
+  productForm: ScreenParams['AddNewProductScreen'];
 }
 
 type Places = (data: PushData, context: PushContext) => Target[];
@@ -115,9 +116,7 @@ const homeOverrides = {
 export const buyerHomeRows = pushRows({
   ...homeOverrides,
   profile: {},
-  addProductFlag: flagRow('fp_new_page', (_data, { hasCatalog }) => [
-    { ...targets.addProduct, params: { source: '', ...(hasCatalog && { isCatalog: true }) } },
-  ]),
+  addProductFlag: flagRow('fp_new_page', (_data, { productForm }) => [{ ...targets.addProduct, params: productForm }]),
 });
 
 const sellerOverrides = {

@@ -22,7 +22,7 @@ import { SeasonDealComponent } from './parts/SeasonDealComponent';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from './styles';
 import { useHomeShell } from './useHomeShell';
 
-/** Sent one after the other. */
+/** What only this home asks for, in the order in which it is sent. */
 function* requests({ authReducer, homeReducer }: AppState) {
   const { userid, profile_id } = authReducer.profileData ?? {};
   const all = { limit: 100 };
