@@ -1,8 +1,9 @@
 import Rocket from 'lucide-react-native/icons/rocket';
-import { useContext, useEffect, useState } from 'react';
-import { Animated, Easing, Modal, Platform, StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { endlessMotion } from '../platform/endlessMotion';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
@@ -59,35 +60,23 @@ const Action = ({ title, onPress }: { title: string; onPress?: () => void }) => 
   </Touch>
 );
 
-function FlyingRocket() {
-  const [flight] = useState(() => new Animated.Value(0));
+const Flying = endlessMotion({
+  property: 'translateY',
+  from: 4,
+  steps: [
+    [-4, 900],
+    [4, 900],
+  ],
+  isSoft: true,
+});
 
-  useEffect(() => {
-    const half = (toValue: number) =>
-      Animated.timing(flight, {
-        toValue,
-        duration: 900,
-        easing: Easing.inOut(Easing.quad),
-        // Lists wait with their next rows until interactions have ended.
-        isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
-      });
-    const loop = Animated.loop(Animated.sequence([half(1), half(0)]));
-    loop.start();
-    return () => loop.stop();
-  }, [flight]);
-
-  const translate = flight.interpolate({ inputRange: [0, 1], outputRange: [4, -4] });
-  return (
-    <View aria-hidden style={styles.badge}>
-      <Animated.View
-        style={{ transform: [{ translateY: translate }, { translateX: Animated.multiply(translate, -1) }] }}
-      >
-        <Rocket size={widthPixels(38)} strokeWidth={1.6} color={colors.white} />
-      </Animated.View>
-    </View>
-  );
-}
+const FlyingRocket = () => (
+  <View aria-hidden style={styles.badge}>
+    <Flying>
+      <Rocket size={widthPixels(38)} strokeWidth={1.6} color={colors.white} />
+    </Flying>
+  </View>
+);
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: `${colors.black}4d` },
