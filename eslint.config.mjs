@@ -36,6 +36,7 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-unused-expressions': ['error', { allowShortCircuit: true }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'sort-imports': ['error', { ignoreCase: true, ignoreDeclarationSort: true }],
       'react-hooks/exhaustive-deps': 'error',
     },
   },

@@ -1,8 +1,8 @@
 import type { Account } from './data/accounts';
+import { notification } from './data/notifications';
 import { dayText, now } from './data/time';
 import type { MarketRequest } from './route';
 import type { World } from './world';
-import { notification } from './data/notifications';
 
 /** What an inbox, of inquiries or of leads, is filtered by. */
 interface Entry {

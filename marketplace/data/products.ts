@@ -1,5 +1,5 @@
 import { picture } from './addresses';
-import { type Category, categories, lineOf } from './categories';
+import { categories, type Category, lineOf } from './categories';
 import { type Seller, sellers } from './sellers';
 
 export interface Product {

@@ -1,10 +1,10 @@
 import { expect, test } from '@jest/globals';
 
+import { drawing, drawings } from '.';
 import { countryList } from '../../src/constants/countries';
 import { images } from '../../src/constants/images';
 import { categories } from '../data/categories';
 import { seedProducts } from '../data/products';
-import { drawing, drawings } from '.';
 
 const fileOf = (uri: string) => uri.split('/').at(-1)!.split('.')[0].toLowerCase();
 

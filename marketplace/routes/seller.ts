@@ -1,4 +1,5 @@
 import type { FreeSellerProductRow } from '../../src/services/home';
+import type { FieldSalesEnvelope } from '../../src/services/postbyreq';
 import type {
   CollectionRecord,
   EditableProductRecord,
@@ -6,7 +7,6 @@ import type {
   PrivateCategoryDetail,
   SellerCatalogRecord,
 } from '../../src/services/productList';
-import type { FieldSalesEnvelope } from '../../src/services/postbyreq';
 import type { SellerRegistrationRequest } from '../../src/services/seller';
 import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../catalogue';
 import { findCategory, lineOf } from '../data/categories';

@@ -1,9 +1,9 @@
 import { Pressable } from 'react-native';
 
+import { CommonAlertstyles as styles } from '../components/CommonAlert.styles';
 import { CustomGradientButton } from '../components/CustomGradientButton';
 import { CustomText } from '../components/CustomText';
 import { Topmost } from '../components/Dialogs';
-import { CommonAlertstyles as styles } from '../components/CommonAlert.styles';
 import { useAppDispatch, useAppSelector } from '../state';
 import { clearError, isAlert } from '../state/api/slice';
 

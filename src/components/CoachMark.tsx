@@ -7,7 +7,7 @@ import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
 import { tones } from '../theme/tones';
-import { coachMarks, type Artwork, type CoachMarkId, type CoachMarkSpec } from './coachMarks';
+import { type Artwork, type CoachMarkId, coachMarks, type CoachMarkSpec } from './coachMarks';
 import { CustomText } from './CustomText';
 import { ModalPopup } from './ModalPopup';
 import { Picture } from './Picture';

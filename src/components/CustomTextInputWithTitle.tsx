@@ -1,11 +1,11 @@
-import { Platform, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
 import { noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
-import { contentOf, ErrorText, type CustomTextInputProps } from './CustomTextInput';
+import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
 import { errorFor } from './fieldError';
 
 export interface CustomTextInputWithTitleProps extends CustomTextInputProps {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { setDialogHost, type AlertRequest, type DialogButton, type ToastRequest } from '../platform/dialogs';
+import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '../platform/dialogs';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';

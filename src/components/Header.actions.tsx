@@ -1,8 +1,8 @@
 import type { LucideIcon } from 'lucide-react-native';
 import Bell from 'lucide-react-native/icons/bell';
-import Cart from 'lucide-react-native/icons/shopping-cart';
 import Heart from 'lucide-react-native/icons/heart';
 import Search from 'lucide-react-native/icons/search';
+import Cart from 'lucide-react-native/icons/shopping-cart';
 import Sliders from 'lucide-react-native/icons/sliders-horizontal';
 import type { ReactElement } from 'react';
 import type { ViewStyle } from 'react-native';

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { useContext, useEffect, useEffectEvent, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import { type ReactNode, type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -7,9 +7,9 @@ import {
   PanResponder,
   Platform,
   Pressable,
+  type StyleProp,
   StyleSheet,
   View,
-  type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';

@@ -2,10 +2,10 @@ import type { ReactNode, Ref } from 'react';
 import {
   Platform,
   Pressable,
-  StyleSheet,
-  View,
   type PressableProps,
   type StyleProp,
+  StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 

@@ -1,4 +1,4 @@
-import { processColor, StyleSheet, View as PlainView, type ViewProps, type ViewStyle } from 'react-native';
+import { View as PlainView, processColor, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 
 /** The platform's own shadow keys do nothing on Android; a box shadow is soft everywhere. */
 function softShadow(style: ViewStyle): ViewStyle {

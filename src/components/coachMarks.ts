@@ -1,4 +1,4 @@
-import { LearningModalNames as seen, type CoachMarkName } from '../constants/coachMarks';
+import { type CoachMarkName, LearningModalNames as seen } from '../constants/coachMarks';
 import type { images } from '../constants/images';
 import { tabCoachMarks } from './tabCoachMarks';
 

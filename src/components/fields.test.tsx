@@ -2,10 +2,10 @@ import { describe, expect, jest, test } from '@jest/globals';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { SetStateAction } from 'react';
 
-import { countryList, defaultCountry, type CountryRecord } from '../constants/countries';
+import { countryList, type CountryRecord, defaultCountry } from '../constants/countries';
 import { titlePlaceholders } from '../constants/formTexts';
 import { CustomTextInputWithTitle } from './CustomTextInputWithTitle';
-import { noFieldError, type FieldError } from './fieldError';
+import { type FieldError, noFieldError } from './fieldError';
 import { SearchHeader } from './SearchHeader';
 import { TitleAddress } from './TitleAddress';
 import { TitleInput } from './TitleInput';

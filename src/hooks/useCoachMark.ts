@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
-import { coachMarks, type CoachMarkId, type CoachMarkSpec } from '../components/coachMarks';
+import { type CoachMarkId, coachMarks, type CoachMarkSpec } from '../components/coachMarks';
 import type { AppState } from '../state/store';
 import { hasSeenLearningModal, rememberCoachMark } from '../utils/coachMarks';
 

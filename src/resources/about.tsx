@@ -1,4 +1,4 @@
-import { at, box, disc, drawing, faint, shape, stroke, words, type Paint } from './draw';
+import { at, box, disc, drawing, faint, type Paint, shape, stroke, words } from './draw';
 import { book, globe, growth, person, phone, screen, shield, shop, target } from './things';
 
 const cloud = (x: number, y: number, scale = 1) =>

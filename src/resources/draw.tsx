@@ -1,7 +1,7 @@
 import { SvgXml } from 'react-native-svg';
 
 import { paints } from '../theme/palettes';
-import { sized, type DrawingProps } from './size';
+import { type DrawingProps, sized } from './size';
 
 export type Paint = keyof typeof paints;
 

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { paints } from '../theme/palettes';
-import { sized, type DrawingProps } from './size';
+import { type DrawingProps, sized } from './size';
 
 interface IconProps extends DrawingProps {
   /** The tint. */

@@ -1,4 +1,4 @@
-import { at, box, disc, shape, stroke, type Paint } from './draw';
+import { at, box, disc, type Paint, shape, stroke } from './draw';
 
 // Each stands on a ground of 120 × 120.
 

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
+import { received, replies, type Reply } from '../../test/server';
+import { storeData } from '../utils/storage';
 import { authServices } from './auth';
 import { get, post } from './client';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
-import { storeData } from '../utils/storage';
-import { received, replies, type Reply } from '../../test/server';
 
 jest.mock('../platform/filePart', () => jest.requireActual('../platform/filePart.web'));
 

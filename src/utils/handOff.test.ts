@@ -2,7 +2,7 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { Linking, Platform, Share } from 'react-native';
 
 import { setAnalyticsSinks } from '../platform/analytics';
-import { setDialogHost, type AlertRequest } from '../platform/dialogs';
+import { type AlertRequest, setDialogHost } from '../platform/dialogs';
 import { onShare, openBrowserWithLink, openDialScreen, rateTheApp } from './handOff';
 
 const open = jest.spyOn(Linking, 'openURL');

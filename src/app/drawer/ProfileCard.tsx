@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../../components/Picture';
 import { CustomText } from '../../components/CustomText';
+import { Picture } from '../../components/Picture';
 import { Tag } from '../../components/Tag';
 import { Touch } from '../../components/Touch';
 import { images } from '../../constants/images';

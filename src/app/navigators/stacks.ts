@@ -1,3 +1,4 @@
+import type { AppState } from '../../state';
 import { clearAllNoData } from '../../state/account/slice';
 import { clearError } from '../../state/api/slice';
 import { clearBuyleadBalance } from '../../state/home/slice';
@@ -6,7 +7,6 @@ import { clearCatResponse, clearFinalPostByResponse } from '../../state/postbyre
 import * as product from '../../state/product/slice';
 import { clearSearchData } from '../../state/search/slice';
 import { clearSellerData, clearSellerProductData } from '../../state/seller/slice';
-import type { AppState } from '../../state';
 import { later } from './lazyScreen';
 import { makeStack } from './makeStack';
 

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 
-import { AccountSettingLabels as labels, AccountSettingMainLabels as headings } from '../../constants/accountMenu';
+import { AccountSettingMainLabels as headings, AccountSettingLabels as labels } from '../../constants/accountMenu';
 import { AnalyticsEvents as events } from '../../constants/events';
 import type { ImageKey } from '../../constants/images';
 import { confirmLogout } from '../../hooks/useSignOut';

@@ -14,7 +14,7 @@ import { cityName } from '../../utils/text';
 import { CustomText } from '../CustomText';
 import { Sheet, type SheetHandle } from '../Sheet';
 import { Touch } from '../Touch';
-import { CategoryTitles, listingTabs, type ListingTab } from './CategoryTitles';
+import { CategoryTitles, type ListingTab, listingTabs } from './CategoryTitles';
 import { CityList } from './CityList';
 import { SearchHeaderCity } from './SearchHeaderCity';
 

@@ -12,10 +12,10 @@ import { SearchBox } from '../SearchHeader';
 import { Touch } from '../Touch';
 import {
   FilterComponent,
-  NewFilterBuyLeadComponent,
-  NewFilterComponent,
   type HeaderFilterSheetProps,
   type ListHeaderFilter,
+  NewFilterBuyLeadComponent,
+  NewFilterComponent,
 } from './HeaderFilterSheets';
 
 export interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetProps, 'refRBSheet'> {

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '../../constants/images';
-import { toggleValue } from '../../utils/records';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
+import { toggleValue } from '../../utils/records';
 import { CustomText } from '../CustomText';
 import { IconButton } from '../IconButton';
 import type { ProductCardRecord } from './records';

@@ -7,7 +7,7 @@ import { heightPixels } from '../../theme/scaling';
 import { Sheet, type SheetHandle } from '../Sheet';
 import { Toggle } from '../Toggle';
 import { FilterButtons } from './FilterButtons';
-import { useSellerTypeSwitches, type FilterVocabulary } from './useSellerTypeSwitches';
+import { type FilterVocabulary, useSellerTypeSwitches } from './useSellerTypeSwitches';
 
 export interface ListingFilterSheetProps {
   title: string;

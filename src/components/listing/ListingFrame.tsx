@@ -1,4 +1,4 @@
-import { useRef, type ComponentType, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Action } from 'redux';
 
@@ -6,7 +6,7 @@ import { openHome, openRequirement, openSearch } from '../../app/open';
 import { images } from '../../constants/images';
 import type { CityRecord } from '../../services/productList';
 import { useAppDispatch, useAppSelector } from '../../state';
-import { setAppliedFilters, type ListingFilter } from '../../state/product/slice';
+import { type ListingFilter, setAppliedFilters } from '../../state/product/slice';
 import { colors } from '../../theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '../../theme/scaling';
 import { Header } from '../Header';
@@ -17,7 +17,7 @@ import { Shimmer } from '../Shimmer';
 import { Touch } from '../Touch';
 import { CardShimmer } from './CardShimmer';
 import { CategoryHeader, type CategoryHeaderProps } from './CategoryHeader';
-import { getFilterNamesArray, type FilterKey } from './filterChips';
+import { type FilterKey, getFilterNamesArray } from './filterChips';
 import { InquirySubmittedPopup } from './InquirySubmittedPopup';
 import type { ListingFilterSheetProps } from './ListingFilterSheets';
 import { ProductData } from './ProductData';

@@ -1,18 +1,18 @@
-import { useState, type RefObject } from 'react';
+import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { images } from '../../constants/images';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { useAppSelector, type AppState } from '../../state';
+import { type AppState, useAppSelector } from '../../state';
 import { requestGetBusinessKWS } from '../../state/inquiry/slice';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '../../theme/scaling';
 import { DropDown } from '../DropDown';
 import { Sheet, type SheetHandle } from '../Sheet';
-import { ChoiceGroup, choices, type Choice } from './ChoiceGroup';
+import { type Choice, ChoiceGroup, choices } from './ChoiceGroup';
 import { DateRange } from './DateRange';
 import { FilterButtons } from './FilterButtons';
-import { filterBy, firstPicks, noPicks, unfiltered, type InboxFilter, type InboxMode } from './inboxFilter';
+import { filterBy, firstPicks, type InboxFilter, type InboxMode, noPicks, unfiltered } from './inboxFilter';
 
 const locations: Choice[] = [
   { name: 'All', value: 'All', picture: images.AllImageNewImg },

@@ -13,7 +13,7 @@ import { CardShimmer } from './CardShimmer';
 import { InquiryOrigin } from './InquiryOrigin';
 import { listingItemToCard } from './mappers';
 import { sellerDataOf, type SellerDataRecord } from './records';
-import { WideCard, type Ribbons } from './WideCard';
+import { type Ribbons, WideCard } from './WideCard';
 
 export interface NewProductCategoryPProps {
   product: ListingItem;

@@ -1,6 +1,6 @@
 import Dots from 'lucide-react-native/icons/ellipsis-vertical';
 import Heart from 'lucide-react-native/icons/heart';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { alert } from '../../platform/dialogs';
 import { GroupCart } from '../../resources/icons';

@@ -8,8 +8,8 @@ import { scaledFont, widthPixels } from '../../theme/scaling';
 import { CustomText } from '../CustomText';
 import { Tag } from '../Tag';
 import { CardShimmer } from './CardShimmer';
-import { sellerDataOf, type ProductCardRecord, type SellerDataRecord } from './records';
-import { WideCard, type Ribbons } from './WideCard';
+import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './records';
+import { type Ribbons, WideCard } from './WideCard';
 import { WishlistHeart } from './WishlistHeart';
 
 export interface ProductCategoryProps {

@@ -1,6 +1,6 @@
 import Phone from 'lucide-react-native/icons/phone';
 import Send from 'lucide-react-native/icons/send';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '../../constants/images';
 import { colors } from '../../theme/colors';
@@ -13,7 +13,7 @@ import { Touch } from '../Touch';
 import { CardPicture } from './CardPicture';
 import { cardShape } from './cardShapes';
 import { ContactButton } from './ContactButtons';
-import { sellerDataOf, type ProductCardRecord, type SellerDataRecord } from './records';
+import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './records';
 import { useSellerContact } from './useSellerContact';
 
 export interface ProductCategorySmallProps {

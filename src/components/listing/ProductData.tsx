@@ -4,7 +4,7 @@ import { CrossSvg } from '../../resources/icons';
 import type { ListingFilter } from '../../state/product/slice';
 import { CustomText } from '../CustomText';
 import { IconButton } from '../IconButton';
-import { getFilterNamesArray, type FilterKey } from './filterChips';
+import { type FilterKey, getFilterNamesArray } from './filterChips';
 import { ProductstaticNumber, Productlistingstyles as styles } from './Productlisting.styles';
 
 interface ProductDataProps {

@@ -16,7 +16,7 @@ import { cardShape } from './cardShapes';
 import { ContactButtons } from './ContactButtons';
 import type { ProductCardRecord, RibbonFlag } from './records';
 import { SellerBadges } from './SellerBadges';
-import { useSellerContact, type ContactOptions } from './useSellerContact';
+import { type ContactOptions, useSellerContact } from './useSellerContact';
 
 export type Ribbons = [flag: RibbonFlag, picture: PictureSource, width: number, height: number][];
 

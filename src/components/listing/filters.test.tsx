@@ -10,9 +10,9 @@ import { appStore } from '../../state/store';
 import type { SheetHandle } from '../Sheet';
 import {
   FilterComponent,
+  type ListHeaderFilter,
   NewFilterBuyLeadComponent,
   NewFilterComponent,
-  type ListHeaderFilter,
 } from './HeaderFilterSheets';
 import { HeaderWithSearchandFilter } from './HeaderWithSearchandFilter';
 import { ListingFilterRBSheet, NewListingFilterRBSheet } from './ListingFilterSheets';

@@ -1,5 +1,5 @@
 import type { CityRecord } from '../../services/productList';
-import { isNumeric, type FieldError } from '../../utils/validation';
+import { type FieldError, isNumeric } from '../../utils/validation';
 import type { ProductCardRecord } from './records';
 
 /** How a field is called, and how an error finds it. */

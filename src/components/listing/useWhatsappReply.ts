@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
 
 import { AnalyticsEvents } from '../../constants/events';
+import { useAnswer } from '../../hooks/useAnswer';
 import { type AppState, useAppSelector } from '../../state';
 import { clearWhatsappReply, requestWhatsappReply } from '../../state/product/slice';
-import { useAnswer } from '../../state/useAnswer';
 import { analyticsTracker } from '../../utils/analytics';
 import { openBrowserWithLink } from '../../utils/handOff';
 import type { Id } from './records';

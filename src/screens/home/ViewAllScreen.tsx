@@ -8,7 +8,7 @@ import { ProductCategorySmall } from '../../components/listing/ProductCategorySm
 import type { ProductCardRecord } from '../../components/listing/records';
 import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
 import { analyticsTracker } from '../../utils/analytics';
-import { ViewAllstaticNumber, ViewAllstyles as styles } from './styles';
+import { ViewAllstyles as styles, ViewAllstaticNumber } from './styles';
 
 /** Logged when a product is opened, by the title of its rail. */
 const events: Partial<Record<string, string>> = {

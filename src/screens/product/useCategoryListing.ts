@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
-import { useAppSelector, type AppState } from '../../state';
+import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 import { cardOf, getRequestData, pageSize } from './categoryRequest';
 

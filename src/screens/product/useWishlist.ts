@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
 
+import { useAnswer } from '../../hooks/useAnswer';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
-import { useAnswer } from '../../state/useAnswer';
 
 /** The saved products, fresh whenever the screen comes to the front and after each change. */
 export function useWishlist() {

@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { openProduct, openProfileCompletion, openSeller, type ScreenProps } from '../../app/open';
 import type { ListingTab } from '../../components/listing/CategoryTitles';
 import { LateCard } from '../../components/listing/LateCard';
-import { ListingFrame } from '../../components/listing/ListingFrame';
 import { NewListingFilterRBSheet } from '../../components/listing/ListingFilterSheets';
+import { ListingFrame } from '../../components/listing/ListingFrame';
 import { NewProductCategoryP } from '../../components/listing/NewProductCategoryP';
 import { SupplierList } from '../../components/listing/Supplier';
 import { useWhatsappReply } from '../../components/listing/useWhatsappReply';
@@ -15,7 +15,7 @@ import { useAppDispatch } from '../../state';
 import { clearNewSearchingProduct, clearNoDataProductList, removeAllFilter } from '../../state/product/slice';
 import { openBrowserWithLink } from '../../utils/handOff';
 import { ShowcaseStrip } from './parts/ShowcaseStrip';
-import { showcaseStrip, type SearchEntry } from './searchEntries';
+import { type SearchEntry, showcaseStrip } from './searchEntries';
 import { useSearchListing } from './useSearchListing';
 
 const clears = [clearNoDataProductList(), clearNewSearchingProduct()];

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { FlatList, ScrollView, View, type TextInput } from 'react-native';
+import { FlatList, ScrollView, type TextInput, View } from 'react-native';
 
 import { openListing, type ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
 import { noWebFocus } from '../../components/browserStyles';
+import { CustomText } from '../../components/CustomText';
 import { CustomTextInput } from '../../components/CustomTextInput';
 import { IconButton } from '../../components/IconButton';
 import { Line } from '../../components/Line';
@@ -19,8 +19,8 @@ import { widthPixels } from '../../theme/scaling';
 import { analyticsTracker } from '../../utils/analytics';
 import { getData } from '../../utils/storage';
 import { ModalPopupMic } from './parts/ModalPopupMic';
-import { useVoiceSearch } from './parts/useVoiceSearch';
 import { SerachScreenstyles as styles } from './styles';
+import { useVoiceSearch } from './useVoiceSearch';
 
 const isLongEnough = (text: string) => text.length > 2;
 const logSearchBar = () => analyticsTracker('search_bar', { page_name: 'Search Page' });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { ScreenProps } from '../../app/open';
+import { useAnswer } from '../../hooks/useAnswer';
 import { useAppDispatch, useAppSelector } from '../../state';
 import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '../../state/auth/slice';
-import { useAnswer } from '../../state/useAnswer';
 import { validateEmail } from '../../utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthField } from './parts/AuthField';

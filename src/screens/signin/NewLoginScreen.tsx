@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 
+import type { ScreenProps } from '../../app/open';
 import { ErrorText } from '../../components/CustomTextInput';
 import { type FieldError, noFieldError } from '../../components/fieldError';
 import { ModalPopup } from '../../components/ModalPopup';
 import { UpdateAppComponent } from '../../components/UpdateAppComponent';
-import type { ScreenProps } from '../../app/open';
 import { defaultCountry } from '../../constants/countries';
 import { textPlaceholder, titlePlaceholders } from '../../constants/formTexts';
 import { NOTIFICATION_REQUIRE_MSG } from '../../constants/options';
+import { useAnswer } from '../../hooks/useAnswer';
 import { useUpdatePrompt } from '../../hooks/useUpdatePrompt';
 import { apiConstant, BASE_URL_PREPROD } from '../../services/endpoints';
 import { useAppDispatch, useAppSelector } from '../../state';
 import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '../../state/auth/slice';
 import { requestgetVersion } from '../../state/home/slice';
-import { useAnswer } from '../../state/useAnswer';
 import { analyticsTracker } from '../../utils/analytics';
 import { setDeviceInMemory } from '../../utils/deviceFacts';
 import { validateEmail, validateMobileNumber, type ValidationResult } from '../../utils/validation';
@@ -23,8 +23,8 @@ import { CountrySheet } from './parts/CountrySheet';
 import { CustomTitleInputOnBording } from './parts/CustomTitleInputOnBording';
 import { PermissionModalPopup } from './parts/PermissionModalPopup';
 import { SignUpTextTitle } from './parts/SignUpTextTitle';
-import { useNotificationGate } from './parts/useNotificationGate';
 import { NewLoginstyles as styles } from './styles';
+import { useNotificationGate } from './useNotificationGate';
 
 const loginPage = { page_name: 'Login Page' };
 

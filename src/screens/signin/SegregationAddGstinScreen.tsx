@@ -13,8 +13,8 @@ import { accountServices } from '../../services/account';
 import type { AppState } from '../../state';
 import { requestGetProfileData } from '../../state/auth/slice';
 import { tones } from '../../theme/tones';
+import { finishRegistration } from './finishSignIn';
 import { AddProductComponent } from './parts/AddProductComponent';
-import { finishRegistration } from './parts/finishSignIn';
 import { StatutoryDetails, type StatutoryNumbers } from './parts/StatutoryDetails';
 import {
   SegregationAddGstinstaticNumbers as numbers,

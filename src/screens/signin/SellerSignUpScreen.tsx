@@ -13,13 +13,13 @@ import { Picture } from '../../components/Picture';
 import { ProfileWithGradientBackground } from '../../components/ProfileWithGradientBackground';
 import { textPlaceholder } from '../../constants/formTexts';
 import { images } from '../../constants/images';
+import { useAnswer } from '../../hooks/useAnswer';
 import { useAppDispatch, useAppSelector } from '../../state';
 import { clearSellerRegistration, requestSellerRgistration } from '../../state/seller/slice';
-import { useAnswer } from '../../state/useAnswer';
 import { buisnessTypeList } from '../../utils/business';
-import { companyError, knownTypes, numbersError, type SellerForm, startingForm } from './parts/sellerForm';
 import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
-import { SelleSignupstyles as styles, staticNumber } from './styles/SelleSignup';
+import { companyError, knownTypes, numbersError, type SellerForm, startingForm } from './sellerForm';
+import { staticNumber, SelleSignupstyles as styles } from './styles/SelleSignup';
 
 const lastStep = 3;
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { ScreenProps } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
+import { useAnswer } from '../../hooks/useAnswer';
 import { useAppDispatch, useAppSelector } from '../../state';
 import {
   clearCreateNewPassword,
@@ -10,7 +11,6 @@ import {
   clearForgotPasswordVerifyOtp,
   requestCreateNewPassword,
 } from '../../state/auth/slice';
-import { useAnswer } from '../../state/useAnswer';
 import { AuthButton } from './parts/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from './parts/AuthFrame';

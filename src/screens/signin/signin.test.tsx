@@ -2,14 +2,14 @@ import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { received, replies } from '../../../test/server';
 import { RootNavigation } from '../../app/navigators/RootNavigation';
 import { navigationRef, open, startWith, type Target } from '../../app/open';
 import { clearError } from '../../state/api/slice';
 import { clearAuthReducer, setUserLogOut } from '../../state/auth/slice';
 import { appStore } from '../../state/store';
 import { clearAll, getData, storeData } from '../../utils/storage';
-import { received, replies } from '../../../test/server';
-import { finishRegistration } from './parts/finishSignIn';
+import { finishRegistration } from './finishSignIn';
 
 jest.mock('../../app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
 

@@ -2,7 +2,11 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { IncomingHttpHeaders } from 'http';
 
+import { received, replies } from '../../../test/server';
+import { clearAll, getData, storeData } from '../../utils/storage';
 import { clearError } from '../api/slice';
+import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
+import { appStore } from '../store';
 import {
   clearAuthReducer,
   requestGetProfileData,
@@ -14,10 +18,6 @@ import {
   setProfileData,
   setUserLogOut,
 } from './slice';
-import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
-import { appStore } from '../store';
-import { clearAll, getData, storeData } from '../../utils/storage';
-import { received, replies } from '../../../test/server';
 
 const LOGIN = 'app_login_api/verify_from_email';
 const PROFILE = 'app_login_api/get_profile';

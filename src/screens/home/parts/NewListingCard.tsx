@@ -1,4 +1,4 @@
-import { StyleSheet, View as PlainView } from 'react-native';
+import { View as PlainView, StyleSheet } from 'react-native';
 
 import { CustomText } from '../../../components/CustomText';
 import { Line } from '../../../components/Line';

@@ -10,7 +10,7 @@ import { appStore } from '../../../state/store';
 import { useQuickAction } from '../useQuickAction';
 import { BannerCarousel } from './BannerCarousel';
 import { CollapsingHeader, type CollapsingHeaderProps, HEADER_HEIGHT, STICKY_HEIGHT } from './CollapsingHeader';
-import { HelpMenu, helpItems } from './HelpMenu';
+import { helpItems, HelpMenu } from './HelpMenu';
 import { ListingScroll, rails } from './ListingScroll';
 import { NewListingCard } from './NewListingCard';
 

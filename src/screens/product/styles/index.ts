@@ -1,1 +1,1 @@
-export { ProductDetailstyles, productDetailsStaticNumber } from './ProductDetail';
+export { productDetailsStaticNumber, ProductDetailstyles } from './ProductDetail';

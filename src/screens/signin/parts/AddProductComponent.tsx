@@ -10,9 +10,9 @@ import { images } from '../../../constants/images';
 import { useKeyboard } from '../../../hooks/useKeyboard';
 import { alert } from '../../../platform/dialogs';
 import { searchService } from '../../../services/search';
+import { emptyProduct, type StarterProduct, uploadProducts } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles/AddProduct';
-import { ProductCard } from './ProductCard';
-import { emptyProduct, type StarterProduct, uploadProducts } from './starterProducts';
+import { StarterProductCard } from './StarterProductCard';
 
 interface AddProductComponentProps {
   /** Covers the screen while the products are sent. */
@@ -63,7 +63,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
       >
         <CustomText style={styles.congratulation}>Congrats! You’ve successfully registered as a seller</CustomText>
         {products.map((product, row) => (
-          <ProductCard
+          <StarterProductCard
             key={row}
             number={row + 1}
             product={product}

@@ -3,8 +3,8 @@ import { TextInput, View } from 'react-native';
 
 import { webFocus } from '../../../components/browserStyles';
 import { useFocus } from '../../../hooks/useFocus';
+import { codeKey } from '../codeKey';
 import { NewOtpstaticNumbers, NewOtpstyles as styles } from '../styles';
-import { codeKey } from './codeKey';
 
 interface CodeCellsProps {
   code: string;

@@ -7,10 +7,10 @@ import { textPlaceholder } from '../../../constants/formTexts';
 import { colors } from '../../../theme/colors';
 import { analyticsTracker } from '../../../utils/analytics';
 import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from '../styles';
+import { useCountdown } from '../useCountdown';
 import { AuthButton } from './AuthButton';
 import { AuthFrame, AuthTitle } from './AuthFrame';
 import { CodeCells } from './CodeCells';
-import { useCountdown } from './useCountdown';
 
 export const otpPage = { page_name: 'OTP Page' };
 

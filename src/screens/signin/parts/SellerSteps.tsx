@@ -14,8 +14,8 @@ import { textPlaceholder, titlePlaceholders } from '../../../constants/formTexts
 import { images } from '../../../constants/images';
 import { alert } from '../../../platform/dialogs';
 import { colors } from '../../../theme/colors';
-import { SelleSignupstyles as styles, staticNumber } from '../styles/SelleSignup';
-import { businessTypes, type SellerForm } from './sellerForm';
+import { businessTypes, type SellerForm } from '../sellerForm';
+import { staticNumber, SelleSignupstyles as styles } from '../styles/SelleSignup';
 
 const Heading = ({ children }: { children: string }) => (
   <CustomText role="heading" style={styles.heading}>
