@@ -15,7 +15,7 @@ import {
   requestResendOtp,
 } from '../../state/auth/slice';
 import { analyticsTracker } from '../../utils/analytics';
-import { finishSignIn } from './parts/finishSignIn';
+import { finishSignIn } from './finishSignIn';
 import { OtpForm, otpPage } from './parts/OtpForm';
 
 export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {

@@ -12,7 +12,7 @@ import { useStartSelling } from '../../hooks/useStartSelling';
 import { accountServices } from '../../services/account';
 import type { AppState } from '../../state';
 import { setProfileData } from '../../state/auth/slice';
-import { finishRegistration } from './parts/finishSignIn';
+import { finishRegistration } from './finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles/SegregationWelcome';
 
 /** Asks a new user whether to buy or to sell. */

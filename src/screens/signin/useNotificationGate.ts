@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { openSettings } from '../../../platform/handoff';
-import { askPushPermission, needsPushPermission } from '../../../platform/push';
+import { openSettings } from '../../platform/handoff';
+import { askPushPermission, needsPushPermission } from '../../platform/push';
 
 /** Nobody signs in on a phone that can't notify them of inquiries. */
 export function useNotificationGate() {

@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { defineSlice } from './defineSlice';
+import { defineSlice } from '../state/defineSlice';
 import { useAnswer } from './useAnswer';
 
 const slice = defineSlice({ saved: {}, notSaved: { answer: null as { id?: number } | null } });
