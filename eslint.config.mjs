@@ -14,15 +14,7 @@ const toolkit = {
 };
 
 const deviceLibraries = {
-  group: [
-    'expo-*',
-    '!expo-image',
-    '!expo-linear-gradient',
-    '!expo-font',
-    '@react-native-firebase/*',
-    'react-native-notify-kit',
-    'react-native-webview',
-  ],
+  group: ['expo-*', '!expo-font', '@react-native-firebase/*', 'react-native-notify-kit', 'react-native-webview'],
   message: device,
 };
 

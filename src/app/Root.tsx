@@ -5,7 +5,6 @@ import { Poppins_600SemiBold } from '@expo-google-fonts/poppins/600SemiBold';
 import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_800ExtraBold } from '@expo-google-fonts/poppins/800ExtraBold';
 import { useFonts } from 'expo-font';
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
 import { LogBox, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -16,6 +15,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { images } from '../constants/images';
 import { Dialogs } from '../components/Dialogs';
 import { osType } from '../platform/device';
+import { prefetchImage } from '../platform/image';
 import { askPushPermission, onForegroundPush } from '../platform/push';
 import { recordSchematically, startRecorder } from '../platform/recorder';
 import { appStore, persistor } from '../state/store';
@@ -52,7 +52,7 @@ export function App() {
   });
 
   useEffect(() => {
-    Image.prefetch(images.NoInternetImage.uri); // it is needed when nothing can be loaded
+    prefetchImage(images.NoInternetImage.uri); // it is needed when nothing can be loaded
     getIosPermissionForNotification();
     return onForegroundPush(message => {
       if (message.data) logReceived(message);

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type View, type ViewStyle } from 'react-native';
 
+import { LinearGradient } from '../platform/gradient';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';

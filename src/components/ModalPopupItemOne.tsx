@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { StyleSheet } from 'react-native';
 
 import { images } from '../constants/images';
+import { LinearGradient } from '../platform/gradient';
 import { ovlendingUrl } from '../services/endpoints';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';

@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'expo-image';
-import { useState, type ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
+
+import { Image, type ImageProps } from '../platform/image';
 
 export interface PictureSource {
   uri?: string | null;

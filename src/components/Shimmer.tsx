@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View, type ViewProps } from 'react-native';
 
+import { LinearGradient } from '../platform/gradient';
 import { colors } from '../theme/colors';
 import { heightPixels, screenWidth, widthPixels } from '../theme/scaling';
 

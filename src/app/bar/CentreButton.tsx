@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
 import { Picture } from '../../components/Picture';
 import { Touch } from '../../components/Touch';
 import { images } from '../../constants/images';
+import { LinearGradient } from '../../platform/gradient';
 import { RisingArrows } from '../../resources/RisingArrows';
 import { colors } from '../../theme/colors';
 import { widthPixels } from '../../theme/scaling';
@@ -39,5 +39,12 @@ const styles = StyleSheet.create({
     borderRadius: size / 2,
     boxShadow: `0 2px 6px ${colors.black}33`,
   },
-  face: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: size / 2 },
+  face: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: size / 2,
+  },
 });

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { LucideIcon } from 'lucide-react-native';
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '../../constants/images';
+import { LinearGradient } from '../../platform/gradient';
 import { colors } from '../../theme/colors';
 import { fonts } from '../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { open } from '../../../app/open';
@@ -8,12 +7,13 @@ import { Picture } from '../../../components/Picture';
 import { Shimmer } from '../../../components/Shimmer';
 import { Touch } from '../../../components/Touch';
 import { images } from '../../../constants/images';
+import { LinearGradient } from '../../../platform/gradient';
 import { colors } from '../../../theme/colors';
 import { fonts } from '../../../theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
 import { tones } from '../../../theme/tones';
 import { Quote, SucessStoryHeader } from './StoryParts';
-import { testimonials, type CarouselTestimonial } from './testimonials';
+import { type CarouselTestimonial, testimonials } from './testimonials';
 
 interface SuccessStoryCarouselProps {
   /** The app's own stories unless told otherwise. */
