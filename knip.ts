@@ -6,7 +6,7 @@ export default {
     'marketplace/main.ts',
     'bench/{run.ts,empty/index.ts}',
     'scripts/*.ts',
-    'test/*.{js,ts}',
+    'test/*.{js,ts,tsx}',
     // The ground under the screens is offered whole: a screen takes what it needs.
     'src/{constants,theme,utils,platform,services,state,resources,hooks,components}/**/*.{ts,tsx}',
     'src/foundation.ts',

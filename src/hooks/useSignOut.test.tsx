@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
-import { received, replies } from '../../test/server';
-import { type AlertRequest, setDialogHost } from '../platform/dialogs';
+import { alerts } from '../../test/alerts';
+import { draw } from '../../test/draw';
+import { received, receivedAt, replies } from '../../test/server';
 import { setProfileData, setUserLogOut } from '../state/auth/slice';
 import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '../state/home/slice';
 import { appStore } from '../state/store';
@@ -28,11 +28,11 @@ beforeEach(async () => {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 }));
   appStore.dispatch(setCurrentScreen(true));
   appStore.dispatch(setLatestBuyLead([{ lead_id: 3 } as never]));
-  render(
-    <Provider store={appStore}>
+  draw(
+    <>
       <Home />
       <Home />
-    </Provider>,
+    </>,
   );
 });
 afterEach(() => void navigation.reset.mockClear());
@@ -60,12 +60,10 @@ test('a banner that no longer lets the user stay ends the session', async () => 
   replies['profile/homescreen_banner'] = { status_code: 200, msg: '', data: { price: '1' } };
   act(() => void appStore.dispatch(requestSellerBanner()));
   await expectSignedOut();
-  expect(received.filter(({ path }) => path === LOGOUT)).toMatchObject([{ query: { forced_logout: '1' } }]);
+  expect(receivedAt(LOGOUT)).toMatchObject([{ query: { forced_logout: '1' } }]);
 });
 
 test('the user is asked before a logout', async () => {
-  const alerts: AlertRequest[] = [];
-  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
   confirmLogout(appStore.dispatch);
   expect(received).toEqual([]);
   expect(alerts[0]).toMatchObject({ title: 'Logout', message: 'Do you want to logout?' });

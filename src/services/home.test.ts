@@ -1,10 +1,8 @@
-import { afterEach, expect, test } from '@jest/globals';
+import { expect, test } from '@jest/globals';
 
+import { alerts } from '../../test/alerts';
 import { received, replies } from '../../test/server';
-import { type AlertRequest, setDialogHost } from '../platform/dialogs';
 import { homeServices } from './home';
-
-afterEach(() => setDialogHost(undefined));
 
 test.each([
   [{ lead_id: 7, isGlobal: true }, { lead_id: '7', isGlobal: 'true' }, { is_lead_purchased: '1' }, true],
@@ -31,8 +29,6 @@ test.each([
 });
 
 test('an empty body of top categories raises the alarm', async () => {
-  const alerts: AlertRequest[] = [];
-  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
   replies['restapi/get_top_category'] = [];
   expect(await homeServices.getTopCategories()).toEqual([]);
   expect(alerts).toMatchObject([{ title: 'Api not working', message: expect.stringMatching(/get_top_category$/) }]);

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { received, replies, type Reply } from '../../test/server';
+import { ok, received, replies, type Reply } from '../../test/server';
 import { clearAll, getData } from '../utils/storage';
 import { authServices } from './auth';
 import { signInWith } from './signIn';
@@ -9,7 +9,6 @@ const MOBILE = 'app_login_api/verify_otp';
 const EMAIL = 'app_login_api/verify_from_email';
 const PROFILE = 'app_login_api/get_profile';
 
-const ok = (data: unknown) => ({ status_code: 200, success: true, msg: '', data });
 const tokens = { access_token: 'A1', refresh_token: 'R1' };
 const target = { mobile: '+919876543210', email: '', otp: '0123' };
 

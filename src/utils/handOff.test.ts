@@ -1,21 +1,18 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { Linking, Platform, Share } from 'react-native';
 
+import { alerts } from '../../test/alerts';
 import { setAnalyticsSinks } from '../platform/analytics';
-import { type AlertRequest, setDialogHost } from '../platform/dialogs';
 import { onShare, openBrowserWithLink, openDialScreen, rateTheApp } from './handOff';
 
 const open = jest.spyOn(Linking, 'openURL');
 const shared = jest.spyOn(Share, 'share');
-let alerts: AlertRequest[] = [];
 let events: [string, unknown][] = [];
 
 beforeEach(() => {
   open.mockReset().mockResolvedValue(true);
   shared.mockReset().mockResolvedValue({ action: 'sharedAction' });
-  alerts = [];
   events = [];
-  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
   setAnalyticsSinks([{ event: (name, params) => events.push([name, params]) }]);
 });
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { draw } from '../../../test/draw';
 import { type AnalyticsSink, setAnalyticsSinks } from '../../platform/analytics';
 import { setProfileData } from '../../state/auth/slice';
 import { setSellerCatalog } from '../../state/product/slice';
@@ -35,11 +35,7 @@ const isSheetOpen = () => screen.queryByRole('button', { name: 'OV Services', ex
 
 async function start(role: string) {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, is_seller: role === 'seller', ifpaid: false }));
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  draw(<RootNavigation />);
   await act(async () => startAtHome());
 }
 

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { received, replies } from '../../../test/server';
+import { alerts } from '../../../test/alerts';
+import { draw } from '../../../test/draw';
+import { receivedAt, replies } from '../../../test/server';
 import { setAnalyticsSinks } from '../../platform/analytics';
-import { type AlertRequest, setDialogHost } from '../../platform/dialogs';
 import type { ProfileRecord } from '../../services/auth';
 import { clearAuthReducer, setProfileData, setUserLogOut } from '../../state/auth/slice';
 import { setCurrentScreen } from '../../state/home/slice';
@@ -20,29 +20,20 @@ jest.mock('../navigators/screens', () => {
 });
 
 const events: string[] = [];
-const alerts: AlertRequest[] = [];
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 const place = () => navigationRef.getCurrentRoute()?.name;
-const requests = (path: string) => received.filter(request => request.path === path);
 const isSellerSide = () => !appStore.getState().homeReducer.currentScreen;
 
 async function start(profile: Partial<ProfileRecord>) {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, ...profile }));
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  draw(<RootNavigation />);
   await act(async () => startAtHome());
   await act(async () => openDrawer());
 }
 
-beforeEach(() => {
-  setAnalyticsSinks([{ event: name => events.push(name) }]);
-  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
-});
+beforeEach(() => setAnalyticsSinks([{ event: name => events.push(name) }]));
 afterEach(() => {
-  events.length = alerts.length = 0;
+  events.length = 0;
   appStore.dispatch(setCurrentScreen(false));
   appStore.dispatch(clearAuthReducer());
 });
@@ -56,7 +47,9 @@ test.each<[string, Partial<ProfileRecord>, string, string, number]>([
   await start(profile);
   await press(button);
   await waitFor(() => expect(place()).toBe(target));
-  expect(requests('profile/update_profile').map(({ body }) => body)).toEqual(Array(updates).fill({ is_seller: true }));
+  expect(receivedAt('profile/update_profile').map(({ body }) => body)).toEqual(
+    Array(updates).fill({ is_seller: true }),
+  );
   expect(isSellerSide()).toBe(true);
 });
 
@@ -94,9 +87,9 @@ test('the session also ends while another page covers the home', async () => {
 test("a paid seller's catalogue is asked for once, even if it is empty", async () => {
   replies['restapi/catalog_list'] = { status_code: 204, msg: '', data: [] };
   await start({ is_seller: true, ifpaid: true });
-  await waitFor(() => expect(requests('restapi/catalog_list')).toHaveLength(1));
+  await waitFor(() => expect(receivedAt('restapi/catalog_list')).toHaveLength(1));
   await act(async () => void appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, ifpaid: true })));
-  expect(requests('restapi/catalog_list')).toHaveLength(1);
+  expect(receivedAt('restapi/catalog_list')).toHaveLength(1);
 });
 
 const menu = (options: Partial<Parameters<typeof accountMenu>[0]>) =>

@@ -1,7 +1,7 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { draw } from '../../../test/draw';
 import { setError } from '../../state/api/slice';
 import { setProfileData } from '../../state/auth/slice';
 import { setCurrentScreen } from '../../state/home/slice';
@@ -23,11 +23,7 @@ const current = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
   mockLink = '';
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  draw(<RootNavigation />);
 });
 
 test('the tabs follow the role, also while the home is shown', async () => {

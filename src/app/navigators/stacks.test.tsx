@@ -1,7 +1,7 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { draw } from '../../../test/draw';
 import { pbrNoData } from '../../state/account/slice';
 import { setError } from '../../state/api/slice';
 import { noDataProductList } from '../../state/product/slice';
@@ -40,11 +40,7 @@ function left() {
 }
 
 beforeEach(async () => {
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  draw(<RootNavigation />);
   await go(() => startAtHome());
   fill();
 });

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Linking, Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { received, replies } from '../../../test/server';
+import { alerts } from '../../../test/alerts';
+import { draw } from '../../../test/draw';
+import { receivedAt, replies } from '../../../test/server';
 import { setAnalyticsSinks } from '../../platform/analytics';
-import { setDialogHost } from '../../platform/dialogs';
 import type { ListingItem } from '../../services/productList';
 import { clearAuthReducer, setProfileData } from '../../state/auth/slice';
 import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '../../state/product/slice';
@@ -29,18 +29,16 @@ const row: ListingItem = {
   product_name: 'pipe',
 };
 
-const alerts: string[] = [];
 const events: unknown[] = [];
 const opened = jest.spyOn(Linking, 'openURL');
 
 beforeEach(() => {
   opened.mockReset().mockResolvedValue(undefined);
-  setDialogHost({ alert: ({ message }) => alerts.push(message ?? ''), toast: () => {} });
   setAnalyticsSinks([{ event: (name, params) => events.push({ name, ...params }) }]);
   appStore.dispatch(setProfileData(seller));
 });
 afterEach(() => {
-  alerts.length = events.length = 0;
+  events.length = 0;
   appStore.dispatch(resetProductReducer());
   appStore.dispatch(clearAuthReducer());
 });
@@ -51,9 +49,8 @@ const screenOf = (children: ReactNode, isFocused = true) => (
     {children}
   </NavigationContext>
 );
-const draw = (children: ReactNode) => render(<Provider store={appStore}>{children}</Provider>);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const sent = (path: string) => received.filter(request => request.path === path).map(({ body }) => body);
+const sent = (path: string) => receivedAt(path).map(({ body }) => body);
 
 test.each<[string, ReactNode, string, string | undefined, string[]]>([
   ['a full-width card', <ProductCategory product={{ ...card, mobileNumber: '800' }} />, 'Call Now', '800', []],
@@ -76,7 +73,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
   draw(drawn);
   press(button);
   await act(async () => {});
-  expect(alerts).toEqual(told);
+  expect(alerts.map(({ message }) => message)).toEqual(told);
   expect(opened.mock.calls.flat()).toEqual(number ? [expect.stringContaining(`:${number}`)] : []);
   expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number }] : []);
   if (number) {

@@ -1,10 +1,9 @@
 import { expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { draw } from '../../../test/draw';
 import { received, replies } from '../../../test/server';
 import { useCitySearch } from '../../hooks/useCitySearch';
-import { appStore } from '../../state/store';
 import { CityList } from './CityList';
 import { SearchHeaderCity } from './SearchHeaderCity';
 
@@ -23,11 +22,7 @@ test('three letters find cities, fewer take them away, also those still on their
       />
     </>
   );
-  render(
-    <Provider store={appStore}>
-      <Search />
-    </Provider>,
-  );
+  draw(<Search />);
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search City'), text);
 
   ['Pu', 'Pun', 'Pune'].forEach(type);

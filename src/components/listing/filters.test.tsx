@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Provider } from 'react-redux';
 
-import { setDialogHost } from '../../platform/dialogs';
+import { alerts } from '../../../test/alerts';
+import { draw } from '../../../test/draw';
+
 import type { ListingFilter } from '../../state/product/fields';
 import { noDataProductList, setAppliedFilters } from '../../state/product/slice';
 import { appStore } from '../../state/store';
@@ -31,11 +32,7 @@ describe('the filter of a listing', () => {
   const held = () => appStore.getState().productReducer.filters;
   const show = (Sheet: typeof ListingFilterRBSheet, filters: ListingFilter) => {
     appStore.dispatch(setAppliedFilters(filters));
-    render(
-      <Provider store={appStore}>
-        <Sheet title="Filter" refRBSheet={sheet} />
-      </Provider>,
-    );
+    draw(<Sheet title="Filter" refRBSheet={sheet} />);
     open();
   };
   const turn = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
@@ -73,12 +70,8 @@ describe('the filter of a listing', () => {
 });
 
 describe('the filters of the list header', () => {
-  const asked = jest.fn();
   const setFilter = jest.fn<(filter: ListHeaderFilter) => void>();
-  beforeEach(() => {
-    jest.clearAllMocks();
-    setDialogHost({ alert: asked, toast: jest.fn() });
-  });
+  beforeEach(() => void setFilter.mockClear());
   const day = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
   test.each([
@@ -115,7 +108,7 @@ describe('the filters of the list header', () => {
     const { unmount } = render(<NewFilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
     press('Apply');
-    expect(asked.mock.lastCall).toEqual([expect.objectContaining({ title: 'Alert', message: 'Please select date' })]);
+    expect(alerts).toMatchObject([{ title: 'Alert', message: 'Please select date' }]);
     expect(setFilter).not.toHaveBeenCalled();
     press('Reset', 'Apply');
     expect(setFilter).toHaveBeenLastCalledWith(

@@ -1,11 +1,9 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { received, replies } from '../../../test/server';
+import { drawScreen, navigation } from '../../../test/draw';
+import { holdReply, ok, receivedAt, replies } from '../../../test/server';
 import { navigationRef } from '../../app/open';
 import { setAnalyticsSinks } from '../../platform/analytics';
 import type { ProductDataItem } from '../../services/home';
@@ -32,17 +30,9 @@ afterEach(() => {
   appStore.dispatch(clearTestimonial());
 });
 
-const navigation = { isFocused: () => true, addListener: () => () => {}, goBack: () => {} } as never;
-const draw = (children: ReactElement) =>
-  render(
-    <Provider store={appStore}>
-      <NavigationContext value={navigation}>{children}</NavigationContext>
-    </Provider>,
-  );
-
 const pipe = { product_uniq_id: '7', product_data: { product_id: 7, product_name: 'pipe', source: 'CATALOG' } };
 const drawGrid = (title: string, SliderData = [pipe as ProductDataItem]) =>
-  draw(<ViewAllScreen navigation={navigation} route={{ key: '', name: '', params: { title, SliderData } }} />);
+  drawScreen(<ViewAllScreen navigation={navigation} route={{ key: '', name: '', params: { title, SliderData } }} />);
 
 test.each([
   ['Featured Products', [{ name: 'Featured_product', product_id: '7' }]],
@@ -67,9 +57,9 @@ test.each([
 
 const stories = (count: number, from = 0) =>
   Array.from({ length: count }, (_, row) => ({ username: `N${from + row}` }));
-const asked = () => received.filter(({ path }) => path === STORIES).map(({ query }) => query.page_no);
+const asked = () => receivedAt(STORIES).map(({ query }) => query.page_no);
 const drawStories = () =>
-  draw(<SuccessStoryScreen navigation={navigation} route={{ key: '', name: '', params: undefined }} />);
+  drawScreen(<SuccessStoryScreen navigation={navigation} route={{ key: '', name: '', params: undefined }} />);
 const reachEnd = () => act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
 const held = () => appStore.getState().homeReducer.testimonialData.length;
 
@@ -85,12 +75,10 @@ test('stories that were kept are shown at once, and the next page follows from t
 });
 
 test('a page that arrives after the screen was left is dropped', async () => {
-  let answer = () => {};
-  replies[STORIES] = () => new Promise(resolve => (answer = () => resolve({ status_code: 200, data: stories(10) })));
+  const letCome = holdReply(STORIES, ok(stories(10)));
   const { unmount } = drawStories();
   await waitFor(() => expect(asked()).toEqual(['1']));
   unmount();
-  answer();
-  await act(async () => new Promise(resolve => setTimeout(resolve, 50)));
+  await act(letCome);
   expect(held()).toBe(0);
 });

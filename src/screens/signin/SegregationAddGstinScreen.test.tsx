@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from '@jest/globals';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
-import { received, replies } from '../../../test/server';
+import { alerts } from '../../../test/alerts';
+import { draw } from '../../../test/draw';
+import { receivedAt, replies } from '../../../test/server';
 import type { ScreenProps } from '../../app/open';
-import { type AlertRequest, setDialogHost } from '../../platform/dialogs';
 import { appStore } from '../../state/store';
 import { getData, storeData } from '../../utils/storage';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
@@ -13,8 +13,6 @@ const LOOKUP = 'restapi/get_category_by_product_name';
 const UPLOAD = 'profile/upload_product';
 const PROFILE = 'profile/update_profile';
 
-const alerts: AlertRequest[] = [];
-const sent = (path: string) => received.filter(request => request.path === path);
 const fields = (form: string) =>
   Object.fromEntries([...form.matchAll(/name="(\w+)"\r\n\r\n(.*)\r\n/g)].map(([, name, value]) => [name, value]));
 const field = (product: number, placeholder: string) =>
@@ -23,13 +21,7 @@ const type = (product: number, placeholder: string, text: string) =>
   fireEvent.changeText(field(product, placeholder), text);
 
 beforeEach(() => {
-  alerts.length = 0;
-  setDialogHost({ alert: request => alerts.push(request), toast: () => {} });
-  render(
-    <Provider store={appStore}>
-      <SegregationAddGstinScreen {...({ navigation: {} } as unknown as ScreenProps<'SegregationAddGstinScreen'>)} />
-    </Provider>,
-  );
+  draw(<SegregationAddGstinScreen {...({ navigation: {} } as unknown as ScreenProps<'SegregationAddGstinScreen'>)} />);
 });
 
 test('products go out in their order, each under the category of its present name', async () => {
@@ -41,11 +33,11 @@ test('products go out in their order, each under the category of its present nam
   const name = async (product: number, text: string) => {
     type(product, 'Product Name', text);
     fireEvent(field(product, 'Product Name'), 'blur');
-    await waitFor(() => expect(sent(LOOKUP).at(-1)?.query.product_name).toBe(text));
+    await waitFor(() => expect(receivedAt(LOOKUP).at(-1)?.query.product_name).toBe(text));
   };
 
   fireEvent.press(screen.getByText('Continue'));
-  expect(sent(UPLOAD)).toEqual([]);
+  expect(receivedAt(UPLOAD)).toEqual([]);
 
   await name(1, 'Pipe');
   await name(1, 'Basmati rice');
@@ -62,7 +54,7 @@ test('products go out in their order, each under the category of its present nam
   await screen.findByText('Start Selling Now');
 
   const fixed = { quantity: '1', currency: '2' };
-  expect(sent(UPLOAD).map(({ body }) => fields(body))).toEqual([
+  expect(receivedAt(UPLOAD).map(({ body }) => fields(body))).toEqual([
     { ...fixed, prod_name: 'Basmati rice', category_id: '12', kw_id: '1', price: '12.509', unit: 'kg' },
     { ...fixed, prod_name: 'Towels', category_id: '', kw_id: '', price: '', unit: '' },
     { ...fixed, prod_name: 'Lamp', category_id: '', kw_id: '', price: '', unit: '' },
@@ -78,7 +70,7 @@ test('the numbers end the registration once the terms and the service agree', as
 
   fireEvent.press(start);
   expect(alerts).toMatchObject([{ title: 'Please accept the Terms and Conditions before proceeding.' }]);
-  expect(sent(PROFILE)).toEqual([]);
+  expect(receivedAt(PROFILE)).toEqual([]);
 
   fireEvent.press(screen.getByRole('checkbox'));
   fireEvent(screen.getByRole('switch'), 'press');
@@ -94,7 +86,7 @@ test('the numbers end the registration once the terms and the service agree', as
   fireEvent.press(start);
   await waitFor(async () => expect(await getData('@isLogin')).toBe(true));
   expect(await getData('@isRegis')).toBeNull();
-  expect(sent(PROFILE).map(({ body }) => body)).toEqual([
+  expect(receivedAt(PROFILE).map(({ body }) => body)).toEqual([
     { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
     { cin_no: '', gst_no: '' },
   ]);

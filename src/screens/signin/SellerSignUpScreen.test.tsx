@@ -1,8 +1,8 @@
 import { expect, jest, test } from '@jest/globals';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { received, replies } from '../../../test/server';
+import { draw } from '../../../test/draw';
+import { receivedAt, replies } from '../../../test/server';
 import type { ScreenProps } from '../../app/open';
 import { setProfileData } from '../../state/auth/slice';
 import { appStore } from '../../state/store';
@@ -15,11 +15,7 @@ test('a business is registered in three steps that keep what was typed', async (
   const goBack = jest.fn();
   const profile = { default_mobile: '+919', co_name: 'Tubes', default_email: 'a@b.in', name: 'Ro', pincode: '411026' };
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, user_image: 'PNG', ifmanu: true, ...profile }));
-  render(
-    <Provider store={appStore}>
-      <SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />
-    </Provider>,
-  );
+  draw(<SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />);
 
   press('Manufacture');
   expect(screen.queryByText('CONTINUE')).toBeNull();
@@ -42,7 +38,7 @@ test('a business is registered in three steps that keep what was typed', async (
   expect(goBack).not.toHaveBeenCalled();
   press('OK');
   expect(goBack).toHaveBeenCalledTimes(1);
-  expect(received.find(({ path }) => path === PATH)?.body).toEqual({
+  expect(receivedAt(PATH)[0].body).toEqual({
     ...{ mobile: '+919', name: 'Ro', co_name: 'Tubes', email: 'a@b.in', pincode: '411026', address: 'Plot 14' },
     ...{ gst_no: '', cin_no: '', udyam_no: '', logistic: false, co_logo: 'PNG' },
     ...{

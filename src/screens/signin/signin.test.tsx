@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { received, replies } from '../../../test/server';
+import { draw } from '../../../test/draw';
+import { ok, receivedAt, replies } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import { RootNavigation } from '../../app/navigators/RootNavigation';
 import { navigationRef, open, startWith, type Target } from '../../app/open';
-import { clearError } from '../../state/api/slice';
-import { clearAuthReducer, setUserLogOut } from '../../state/auth/slice';
+import { setUserLogOut } from '../../state/auth/slice';
 import { appStore } from '../../state/store';
 import { clearAll, getData, storeData } from '../../utils/storage';
 import { finishRegistration } from './finishSignIn';
@@ -19,8 +19,7 @@ const PROFILE = 'app_login_api/get_profile';
 const REFRESH = 'app_login_api/refresh_token';
 
 const tokens = { access_token: 'A1', refresh_token: 'R1' };
-const ok = (data: unknown) => ({ status_code: 200, success: true, msg: '', data });
-const bodies = (path: string) => received.filter(request => request.path === path).map(request => request.body);
+const bodies = (path: string) => receivedAt(path).map(({ body }) => body);
 
 const route = () => navigationRef.getCurrentRoute()?.name;
 const button = (name: string) => screen.findByRole('button', { name });
@@ -36,20 +35,13 @@ const enter = async (target: Omit<Target, 'navigator'>) => {
 };
 
 beforeEach(async () => {
-  render(
-    <Provider store={appStore}>
-      <RootNavigation />
-    </Provider>,
-  );
+  draw(<RootNavigation />);
   await act(async () => startWith('AuthNavigation'));
   await button('LOGIN WITH E-MAIL');
 });
 
 afterEach(async () => {
-  await act(async () => {
-    appStore.dispatch(clearAuthReducer());
-    appStore.dispatch(clearError());
-  });
+  await act(async () => resetStore());
   await clearAll();
 });
 

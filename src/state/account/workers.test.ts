@@ -3,9 +3,9 @@ import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import { received, replies, type Reply } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import type { AccountDeletion, UiEvent } from '../../services/account';
-import { clearError } from '../api/slice';
-import { clearAuthReducer, setProfileData } from '../auth/slice';
+import { setProfileData } from '../auth/slice';
 import { appStore } from '../store';
 import * as account from './slice';
 
@@ -19,9 +19,7 @@ const answer = (status_code: number, data: unknown = null, title = '') => ({ sta
 const state = () => appStore.getState();
 
 beforeEach(() => void appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 })));
-afterEach(() => {
-  for (const reset of [account.resetAccountReducer, clearAuthReducer, clearError]) appStore.dispatch(reset());
-});
+afterEach(resetStore);
 
 test.each<[string, Action, Record<string, Reply>, object, string | null]>([
   [

@@ -2,9 +2,9 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { IncomingHttpHeaders } from 'http';
 
-import { received, replies } from '../../../test/server';
+import { ok, received, receivedAt, replies } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import { clearAll, getData, storeData } from '../../utils/storage';
-import { clearError } from '../api/slice';
 import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
 import { appStore } from '../store';
 import {
@@ -26,16 +26,14 @@ const LOGOUT = 'app_login_api/logout';
 const LEADS = 'lead_list';
 const ACTIONS = 'profile/suggested_action';
 
-const ok = (data: unknown = []) => ({ status_code: 200, success: true, msg: '', data });
 const refused = { status_code: 401, msg: 'token expired' };
 const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
-const count = (path: string) => received.filter(request => request.path === path).length;
+const count = (path: string) => receivedAt(path).length;
 const state = () => appStore.getState();
 const { dispatch } = appStore;
 
 afterEach(async () => {
-  dispatch(clearAuthReducer());
-  dispatch(clearError());
+  resetStore();
   await clearAll();
 });
 

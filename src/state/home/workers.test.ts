@@ -2,20 +2,13 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import { received, replies, type Reply } from '../../../test/server';
-import { clearError } from '../api/slice';
-import { clearAuthReducer } from '../auth/slice';
-import { resetInquiryReducer } from '../inquiry/slice';
+import { ok, received, replies, type Reply } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import { appStore } from '../store';
 import * as home from './slice';
 
-afterEach(() => {
-  for (const reset of [home.resetHomeReducer, resetInquiryReducer, clearAuthReducer, clearError]) {
-    appStore.dispatch(reset());
-  }
-});
+afterEach(resetStore);
 
-const ok = (data: unknown, extras = {}) => ({ status_code: 200, msg: '', data, ...extras });
 const none = { status_code: 204, msg: 'No calls' };
 const calls = { limit: 10, page_no: 1 };
 const CALLS = 'profile/missed_call';

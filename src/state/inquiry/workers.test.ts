@@ -2,28 +2,15 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import { received, replies, type Reply } from '../../../test/server';
-import { clearError } from '../api/slice';
-import { clearAuthReducer } from '../auth/slice';
-import * as orders from '../orderHistory/slice';
+import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
+import { type PagedCase, playPages, resetStore } from '../../../test/store';
 import * as appointments from '../other/slice';
 import * as requirements from '../postbyreq/slice';
 import { appStore } from '../store';
 import * as inquiry from './slice';
 
-afterEach(() => {
-  const resets = [
-    inquiry.resetInquiryReducer,
-    requirements.resetPostBuyReducer,
-    orders.clearOrderHistory,
-    appointments.resetOtherReducer,
-    clearAuthReducer,
-    clearError,
-  ];
-  for (const reset of resets) appStore.dispatch(reset());
-});
+afterEach(resetStore);
 
-const ok = (data: unknown, extras = {}) => ({ status_code: 200, msg: 'Done', data, ...extras });
 const none = { status_code: 204, msg: 'No rows', title: 'No rows at all' };
 const busy = { status_code: 500, msg: 'Service busy' };
 const page = { page_no: 1, limit: 10 };
@@ -189,72 +176,48 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
 
 const category = { category_id: 3, limit: 10, page: 1 };
 const lead = { keyword: 'pipe' };
+const state = () => appStore.getState().inquiryReducer;
 
-test.each<[string, () => Action, () => Action, string, (rows: number[]) => unknown, string]>([
+test.each<PagedCase>([
   [
     'conversations',
-    () => inquiry.requestMessage(inbox),
-    () => inquiry.requestMessageMore(inbox),
+    inquiry.requestMessage(inbox),
+    inquiry.requestMessageMore(inbox),
     'rfi_list',
-    r => r,
-    'messgaeData',
+    rows => rows,
+    () => state().messgaeData,
   ],
   [
     'leads',
-    () => inquiry.requestNewBuyLeadList(page),
-    () => inquiry.requestNewBuyLeadListMore(page),
+    inquiry.requestNewBuyLeadList(page),
+    inquiry.requestNewBuyLeadListMore(page),
     'lead_list',
-    r => r,
-    'newBuyleadList',
+    rows => rows,
+    () => state().newBuyleadList,
   ],
   [
     'leads of a category',
-    () => inquiry.requestBuyLeadCategoryListing(category),
-    () => inquiry.requestMoreBuyLeadCategoryListing(category),
+    inquiry.requestBuyLeadCategoryListing(category),
+    inquiry.requestMoreBuyLeadCategoryListing(category),
     'restapi/category_buylead_listing',
-    r => r,
-    'responseBuyLeadCatListing',
+    rows => rows,
+    () => state().responseBuyLeadCatListing,
   ],
   [
     'found leads',
-    () => inquiry.requestBuyLeadSearch(lead),
-    () => inquiry.requestMoreBuyLeadSearch(lead),
+    inquiry.requestBuyLeadSearch(lead),
+    inquiry.requestMoreBuyLeadSearch(lead),
     'restapi/buylead_search',
     listing_data => ({ listing_data }),
-    'responseBuyLeadSearch',
+    () => state().responseBuyLeadSearch.listing_data,
   ],
-])(
-  'a next page of %s is added, and dropped when the list has started anew',
-  async (_, first, more, path, data, field) => {
-    const rows = () => appStore.getState().inquiryReducer[field as 'messgaeData'];
-    replies[path] = ok(data([1]));
-    appStore.dispatch(first());
-    await waitFor(() => expect(rows()).toEqual(data([1])));
-    replies[path] = ok(data([2]));
-    appStore.dispatch(more());
-    await waitFor(() => expect(rows()).toEqual(data([1, 2])));
-
-    let release = () => {};
-    replies[path] = () => new Promise(resolve => (release = () => resolve(ok(data([3])))));
-    appStore.dispatch(more());
-    await waitFor(() => expect(received).toHaveLength(3));
-    replies[path] = ok(data([4]));
-    appStore.dispatch(first());
-    await waitFor(() => expect(rows()).toEqual(data([4])));
-    release();
-    await new Promise(resolve => setTimeout(resolve, 50));
-    expect(rows()).toEqual(data([4]));
-  },
-);
+])('a next page of %s is added, and dropped when the list has started anew', playPages);
 
 test('a lead chat that has closed gives no conversation to the next one', async () => {
-  let release = () => {};
-  replies['post_lead_message/'] = () =>
-    new Promise(resolve => (release = () => resolve(ok([], { connected_seller_id: 57 }))));
+  const letCome = holdReply('post_lead_message/', ok([], { connected_seller_id: 57 }));
   appStore.dispatch(inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }));
   await waitFor(() => expect(received).toHaveLength(1));
   appStore.dispatch(inquiry.responseSendLeadChatClearConnectedSellerId());
-  release();
-  await new Promise(resolve => setTimeout(resolve, 50));
-  expect(appStore.getState().inquiryReducer).toMatchObject({ connectedSellerId: '', chatSendLeadData: false });
+  await letCome();
+  expect(state()).toMatchObject({ connectedSellerId: '', chatSendLeadData: false });
 });

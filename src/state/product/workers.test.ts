@@ -2,30 +2,17 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import { received, replies, type Reply } from '../../../test/server';
+import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
+import { type PagedCase, playPages, resetStore } from '../../../test/store';
 import type { MicroCatQuery } from '../../services/productList';
-import { clearError } from '../api/slice';
-import { clearAuthReducer } from '../auth/slice';
 import * as category from '../category/slice';
-import { resetInquiryReducer } from '../inquiry/slice';
 import * as search from '../search/slice';
 import * as seller from '../seller/slice';
 import { appStore } from '../store';
 import * as product from './slice';
 
-afterEach(() => {
-  const resets = [
-    product.resetProductReducer,
-    search.resetSearchReducer,
-    seller.resetSellerReducer,
-    resetInquiryReducer,
-    clearAuthReducer,
-    clearError,
-  ];
-  for (const reset of resets) appStore.dispatch(reset());
-});
+afterEach(resetStore);
 
-const ok = (data: unknown, extras = {}) => ({ status_code: 200, msg: 'Done', data, ...extras });
 const none = { status_code: 204, msg: 'No rows' };
 const busy = { status_code: 500, msg: 'Service busy' };
 const apology = 'Something went wrong!';
@@ -245,7 +232,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
 
 const productState = () => appStore.getState().productReducer;
 
-test.each<[string, Action, Action, string, (rows: number[]) => unknown, () => unknown]>([
+test.each<PagedCase>([
   [
     'a search',
     product.requestNewSearchingProduct(searched),
@@ -310,53 +297,26 @@ test.each<[string, Action, Action, string, (rows: number[]) => unknown, () => un
     rows => rows,
     () => appStore.getState().sellerReducer.sellerProductData,
   ],
-])(
-  'a next page of %s is added, and dropped when the list has started anew',
-  async (_, first, more, path, data, rows) => {
-    replies[path] = ok(data([1]));
-    appStore.dispatch(first);
-    await waitFor(() => expect(rows()).toEqual([1]));
-    replies[path] = ok(data([2]));
-    appStore.dispatch(more);
-    await waitFor(() => expect(rows()).toEqual([1, 2]));
-
-    let release = () => {};
-    const asked = received.length;
-    replies[path] = () => new Promise(resolve => (release = () => resolve(ok(data([3])))));
-    appStore.dispatch(more);
-    await waitFor(() => expect(received).toHaveLength(asked + 1));
-    replies[path] = ok(data([4]));
-    appStore.dispatch(first);
-    await waitFor(() => expect(rows()).toEqual([4]));
-    release();
-    await new Promise(resolve => setTimeout(resolve, 50));
-    expect(rows()).toEqual([4]);
-  },
-);
+])('a next page of %s is added, and dropped when the list has started anew', playPages);
 
 test('a slow answer about one seller does not replace the next seller', async () => {
-  let release = () => {};
-  replies['restapi/v2/seller_details/'] = ({ query }) =>
-    query.profile_id === '1'
-      ? new Promise(resolve => (release = () => resolve(ok({ profile_id: 1 }))))
-      : ok({ profile_id: 2 });
+  const path = 'restapi/v2/seller_details/';
+  const letCome = holdReply(path, ok({ profile_id: 1 }));
   appStore.dispatch(seller.requestSellerData({ profile_id: 1 }));
   await waitFor(() => expect(received).toHaveLength(1));
+  replies[path] = ok({ profile_id: 2 });
   appStore.dispatch(seller.requestSellerData({ profile_id: 2 }));
   await waitFor(() => expect(appStore.getState().sellerReducer.sellerListData).toEqual({ profile_id: 2 }));
-  release();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await letCome();
   expect(appStore.getState().sellerReducer.sellerListData).toEqual({ profile_id: 2 });
 });
 
 test('a product whose page was left before the answer came is not kept for the next page', async () => {
-  let release = () => {};
-  replies['product_detail_page/'] = () => new Promise(resolve => (release = () => resolve(ok([opened]))));
+  const letCome = holdReply('product_detail_page/', ok([opened]));
   appStore.dispatch(product.requestProductDetail(catalogProduct));
   await waitFor(() => expect(received).toHaveLength(1));
   appStore.dispatch(product.clearMoreFromSeller());
-  release();
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await letCome();
   expect(productState().productDetail).toEqual({});
 });
 

@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { appStore } from '../../../state/store';
+import { drawScreen } from '../../../../test/draw';
 import { OtpForm } from './OtpForm';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -11,14 +9,7 @@ afterEach(() => void jest.useRealTimers());
 
 test('another code can be asked for once the time is up, and again after 59 seconds', () => {
   const onResend = jest.fn();
-  const navigation = { isFocused: () => true, addListener: () => () => {} };
-  render(
-    <Provider store={appStore}>
-      <NavigationContext value={navigation as never}>
-        <OtpForm target="+919000000003" onVerify={() => {}} onResend={onResend} />
-      </NavigationContext>
-    </Provider>,
-  );
+  drawScreen(<OtpForm target="+919000000003" onVerify={() => {}} onResend={onResend} />);
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend now' }));
   const pass = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
 
