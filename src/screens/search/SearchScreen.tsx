@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { FlatList, ScrollView, type TextInput, View } from 'react-native';
 
 import { openListing, type ScreenProps } from '../../app/open';
@@ -31,6 +31,7 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
   const dispatch = useAppDispatch();
   const userid = useAppSelector(state => state.authReducer.profileData?.userid);
   const [text, setText] = useState('');
+  const hasSuggestions = useDeferredValue(isLongEnough(text)); // the letter comes first
   const field = useRef<TextInput>(null);
 
   useFocus(() => {
@@ -88,7 +89,7 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
           <IconButton label="Speak" source={images.voiceRecorg} size={widthPixels(22)} onPress={startRecording} />
         </View>
       </View>
-      {isLongEnough(text) ? (
+      {hasSuggestions ? (
         <Suggestions
           onPress={suggestion => {
             setText('');
