@@ -4,9 +4,9 @@ import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-nati
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import type { FieldError } from '../utils/validation';
 import { webFocus } from './browserStyles';
 import { CustomText } from './CustomText';
-import type { FieldError } from './fieldError';
 
 export interface CustomTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;

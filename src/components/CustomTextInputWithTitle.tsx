@@ -3,10 +3,10 @@ import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle }
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { errorFor } from '../utils/validation';
 import { noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
 import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
-import { errorFor } from './fieldError';
 
 export interface CustomTextInputWithTitleProps extends CustomTextInputProps {
   /** Also the name by which the form's error finds this field. */

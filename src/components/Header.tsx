@@ -1,8 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '../state';
 
 import { images } from '../constants/images';
-import type { AppState } from '../state/store';
 import { colors } from '../theme/colors';
 import { capitalize } from '../utils/text';
 import { BackButton } from './BackButton';
@@ -63,7 +62,7 @@ export function Header(props: HeaderProps) {
 }
 
 function Avatar({ onPress }: { onPress?: () => void }) {
-  const photo = useSelector((state: AppState) => state.authReducer.profileData?.user_image);
+  const photo = useAppSelector(state => state.authReducer.profileData?.user_image);
 
   return (
     <Touch label="Profile" style={styles.avatarContainer} onPress={onPress}>

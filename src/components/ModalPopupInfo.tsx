@@ -1,7 +1,5 @@
-import { useSelector } from 'react-redux';
-
 import { images } from '../constants/images';
-import type { AppState } from '../state/store';
+import { useAppSelector } from '../state';
 import { PopupCard } from './PopupCard';
 
 export interface ModalPopupInfoProps {
@@ -11,8 +9,8 @@ export interface ModalPopupInfoProps {
 
 /** Asks the user to complete the profile. */
 export function ModalPopupInfo({ onOkPress, onCancel }: ModalPopupInfoProps) {
-  const hasEmail = useSelector((state: AppState) => !!state.authReducer.profileData?.default_email);
-  const hasCompany = useSelector((state: AppState) => !!state.authReducer.profileData?.co_name);
+  const hasEmail = useAppSelector(state => !!state.authReducer.profileData?.default_email);
+  const hasCompany = useAppSelector(state => !!state.authReducer.profileData?.co_name);
 
   return (
     <PopupCard

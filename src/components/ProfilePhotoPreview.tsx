@@ -1,9 +1,8 @@
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { Animated, StyleSheet } from 'react-native';
+import { useAppSelector } from '../state';
 
-import type { AppState } from '../state/store';
+import { useSlide } from '../hooks/useSlide';
 import { colors } from '../theme/colors';
 import { commonLayouts, heightPixels, screenHeight, screenWidth, widthPixels } from '../theme/scaling';
 import { Picture } from './Picture';
@@ -16,21 +15,8 @@ export interface ProfilePhotoPreviewProps {
 
 /** The user's own photo over the whole screen, from a host that is inset by the side margin. */
 export function ProfilePhotoPreview({ isShow, setIsShow }: ProfilePhotoPreviewProps) {
-  const photo = useSelector((state: AppState) => state.authReducer.profileData?.user_image);
-  const [isDrawn, setIsDrawn] = useState(false);
-  const [progress] = useState(() => new Animated.Value(0));
-  if (isShow && !isDrawn) setIsDrawn(true);
-
-  useEffect(() => {
-    const change = Animated.timing(progress, {
-      toValue: isShow ? 1 : 0,
-      duration: 300,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    change.start(({ finished }) => finished && !isShow && setIsDrawn(false));
-    return () => change.stop();
-  }, [isShow, progress]);
-
+  const photo = useAppSelector(state => state.authReducer.profileData?.user_image);
+  const { progress, isDrawn } = useSlide(!!isShow, 300);
   if (!isDrawn) return null;
   return (
     <Animated.View role="dialog" aria-label="Profile photo" style={[styles.layer, { opacity: progress }]}>

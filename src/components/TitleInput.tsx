@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
+import { errorFor, type FieldError } from '../utils/validation';
 import { CustomText } from './CustomText';
 import { CustomTextInput } from './CustomTextInput';
-import { errorFor, type FieldError } from './fieldError';
 
 export interface TitleInputProps {
   title: string;

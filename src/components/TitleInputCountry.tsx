@@ -5,10 +5,9 @@ import type { CountryRecord } from '../constants/countries';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, widthPixels } from '../theme/scaling';
-import { isNumeric } from '../utils/validation';
+import { errorFor, type FieldError, isNumeric } from '../utils/validation';
 import { CustomText } from './CustomText';
 import { CustomTextInput } from './CustomTextInput';
-import { errorFor, type FieldError } from './fieldError';
 import { Picture } from './Picture';
 import { Touch } from './Touch';
 

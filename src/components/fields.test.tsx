@@ -4,8 +4,8 @@ import type { SetStateAction } from 'react';
 
 import { countryList, type CountryRecord, defaultCountry } from '../constants/countries';
 import { titlePlaceholders } from '../constants/formTexts';
+import { type FieldError, noFieldError } from '../utils/validation';
 import { CustomTextInputWithTitle } from './CustomTextInputWithTitle';
-import { type FieldError, noFieldError } from './fieldError';
 import { SearchHeader } from './SearchHeader';
 import { TitleAddress } from './TitleAddress';
 import { TitleInput } from './TitleInput';

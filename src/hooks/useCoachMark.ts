@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '../state';
 
 import { type CoachMarkId, coachMarks, type CoachMarkSpec } from '../components/coachMarks';
-import type { AppState } from '../state/store';
 import { hasSeenLearningModal, rememberCoachMark } from '../utils/coachMarks';
 
 /**
@@ -10,8 +9,8 @@ import { hasSeenLearningModal, rememberCoachMark } from '../utils/coachMarks';
  * `introduce('LearningSearchPopup', openSearch)`, and `<CoachMark {...coachMark} />` stands at its end.
  */
 export function useCoachMark() {
-  const userId = useSelector((state: AppState) => state.authReducer.profileData?.userid);
-  const ifpaid = useSelector((state: AppState) => !!state.authReducer.profileData?.ifpaid);
+  const userId = useAppSelector(state => state.authReducer.profileData?.userid);
+  const ifpaid = useAppSelector(state => !!state.authReducer.profileData?.ifpaid);
   const [shown, setShown] = useState<{ mark: CoachMarkId; action?: () => void }>();
 
   return {

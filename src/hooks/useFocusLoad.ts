@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
-
-import type { AppState } from '../state/store';
+import { useAppSelector } from '../state';
 import { useFocus } from './useFocus';
 
 /**
@@ -8,6 +6,6 @@ import { useFocus } from './useFocus';
  * search text, tab or filter as one text. Clears before each further load and when the focus goes.
  */
 export function useFocusLoad(load: () => void, clear?: () => void, key: string | number = '') {
-  const renewed = useSelector((state: AppState) => state.authReducer.refressTimeStamp);
+  const renewed = useAppSelector(state => state.authReducer.refressTimeStamp);
   useFocus(load, clear, `${Number(new Date(renewed ?? 0))} ${key}`);
 }

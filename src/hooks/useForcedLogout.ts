@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '../state';
 
 import { requestUserForceLogout } from '../state/auth/slice';
-import type { AppState } from '../state/store';
 import { type Resettable, useSessionEnd } from './useSignOut';
 
 /** For the homes: their banners tell when the service wants the session to end. */
 export function useForcedLogout(navigation: Resettable) {
-  const dispatch = useDispatch();
-  const mayStay = useSelector((state: AppState) => !!state.homeReducer.forceLogout);
+  const dispatch = useAppDispatch();
+  const mayStay = useAppSelector(state => !!state.homeReducer.forceLogout);
 
   useEffect(() => {
     if (!mayStay) dispatch(requestUserForceLogout());

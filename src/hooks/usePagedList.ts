@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { Action } from 'redux';
+import { useAppDispatch } from '../state';
 
 import { apiTimeOut } from '../constants/responses';
 import { whenEnded } from '../state/worker';
@@ -32,7 +32,7 @@ export interface Pages<Row> {
 /** A list that comes in pages. `useFocusLoad(list.load, list.clear, filter)` keeps it fresh, `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
   const { rows, ask, clear, size = 10, hasMore = rows.length > 0 && rows.length % size === 0 } = options;
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   // A screen may go on from rows that are there when it opens.
   const [underWay, setUnderWay] = useState<'first' | 'more' | null>(rows.length ? null : 'first');
   const current = useRef<Action>(null);

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
+import { type AppState, useAppSelector, useAppStore } from '../state';
 
-import { type AppState, useAppSelector } from '../state';
 import { getSellerCatalog } from '../state/product/slice';
 
 /** A paid seller's catalogue, asked for once while none is stored: an empty answer starts no further request. */
 export function useSellerCatalog() {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const isPaid = useAppSelector(state => state.authReducer.profileData?.ifpaid === true);
   const load = useEffectEvent(() => {
     if (!getState().productReducer.sellerCatalog.length) dispatch(getSellerCatalog());

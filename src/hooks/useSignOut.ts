@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import type { Dispatch } from 'redux';
+import { type AppState, useAppStore } from '../state';
 
 import { navigatorNames } from '../constants/routes';
 import { alert } from '../platform/dialogs';
@@ -14,7 +14,6 @@ import { resetPostBuyReducer } from '../state/postbyreq/slice';
 import { resetProductReducer } from '../state/product/slice';
 import { resetSearchReducer } from '../state/search/slice';
 import { resetSellerReducer } from '../state/seller/slice';
-import type { AppState } from '../state/store';
 import { resetStack } from '../utils/navigation';
 import { clearAll } from '../utils/storage';
 
@@ -38,7 +37,7 @@ let isEnding = false;
 
 /** Once the session is over, forgets the user on the device and starts anew with the sign-in. */
 export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) => boolean) {
-  const { dispatch, getState, subscribe } = useStore<AppState>();
+  const { dispatch, getState, subscribe } = useAppStore();
 
   const end = useEffectEvent(() => {
     if (isEnding || !isOver(getState())) return;

@@ -1,15 +1,14 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '../state';
 
 import { osType } from '../platform/device';
-import type { AppState } from '../state/store';
 import { updateAndroidApp, updateIosApp } from '../utils/handOff';
 import { updateNeeded } from '../utils/version';
 import { useFocus } from './useFocus';
 
 /** Asks for an update whenever the screen gains focus: `<UpdateAppComponent {...useUpdatePrompt()} />`. */
 export function useUpdatePrompt() {
-  const version = useSelector((state: AppState) => state.homeReducer.currentVersion);
+  const version = useAppSelector(state => state.homeReducer.currentVersion);
   const [shown, setShown] = useState<ReturnType<typeof updateNeeded>>();
   const needed = updateNeeded(version);
   useFocus(() => needed && setShown(needed), undefined, needed);

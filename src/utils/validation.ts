@@ -135,6 +135,12 @@ export interface FieldError {
   errorDesc: string;
 }
 
+export const noFieldError: FieldError = { errorOnTitle: '', errorDesc: '' };
+
+/** The error if it is about the field of this name. */
+export const errorFor = (error?: FieldError | null, name?: string) =>
+  error?.errorOnTitle && error.errorOnTitle === name ? error : null;
+
 /** The first of a form's fields that fails, nothing when all pass: `firstError(['Name', validateName(name, 50)], …)`. */
 export function firstError(...fields: [title: string, result: ValidationResult][]): FieldError | undefined {
   const failing = fields.find(([, result]) => !result.status);

@@ -3,13 +3,12 @@ import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { CoachMark } from '../../components/CoachMark';
 import { Touch } from '../../components/Touch';
 import { AnalyticsEvents } from '../../constants/events';
 import { useCoachMark } from '../../hooks/useCoachMark';
-import { type AppState, useAppSelector } from '../../state';
 import { colors } from '../../theme/colors';
 import { commonLayouts, heightPixels } from '../../theme/scaling';
 import { tones } from '../../theme/tones';
@@ -28,8 +27,8 @@ const outline = 'M0 65H360V12A12 12 0 0 0 348 0H242C211 0 213 35 180 35C147 35 1
 const accountMarks = ['LearningAccountPopup', 'LearningAccountAddProductPopup'];
 
 export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps) {
-  const { getState } = useStore<AppState>();
-  const userId = useAppSelector(({ authReducer }) => authReducer.profileData?.userid);
+  const { getState } = useAppStore();
+  const userId = useAppSelector(state => state.authReducer.profileData?.userid);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const { introduce, coachMark } = useCoachMark();
   if (!userId) return null;

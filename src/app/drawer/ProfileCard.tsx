@@ -16,7 +16,7 @@ import { open, targets } from '../open';
 
 export function ProfileCard({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
-  const profile = useAppSelector(({ authReducer }) => authReducer.profileData);
+  const profile = useAppSelector(state => state.authReducer.profileData);
   const sellerView = useAppSelector(isSellerView);
   const { startSelling } = useStartSelling();
 

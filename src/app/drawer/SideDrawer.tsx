@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { SidePanel } from '../../components/SidePanel';
 import { useSellerCatalog } from '../../hooks/useSellerCatalog';
 import { useSignOut } from '../../hooks/useSignOut';
 import { appVersion } from '../../platform/device';
-import { type AppState, useAppSelector } from '../../state';
 import { isSellerView } from '../../state/role';
 import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '../open/accountMenu';
 import { onOpenDrawer } from '../open/drawer';
@@ -19,9 +18,9 @@ interface CustumSideDrawerProps {
 }
 
 export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
-  const { dispatch, getState } = useStore<AppState>();
-  const profileId = useAppSelector(({ authReducer }) => authReducer.profileData?.profile_id);
-  const hasDeletedAccount = useAppSelector(({ accountReducer }) => accountReducer.hasDeletedAccount);
+  const { dispatch, getState } = useAppStore();
+  const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);
+  const hasDeletedAccount = useAppSelector(state => state.accountReducer.hasDeletedAccount);
   const sellerView = useAppSelector(isSellerView);
   const [openHeading, setOpenHeading] = useState('');
   const [selectedLabel, setSelectedLabel] = useState('');

@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { useBlur } from '../../hooks/useFocus';
 import { launchLink } from '../../platform/links';
-import { type AppState, useAppSelector } from '../../state';
 import { setAppliedFilters } from '../../state/product/slice';
 import { type Role, selectRole } from '../../state/role';
 import { HomeTab } from '../bar/HomeTab';
@@ -43,7 +42,7 @@ const Tabs = createBottomTabNavigator();
 
 export const HomeNavigation: ScreenComponent = ({ route }) => {
   const role = useAppSelector(selectRole);
-  const store = useStore<AppState>();
+  const store = useAppStore();
   const { followsPress } = (route as RouteProp<{ Home?: { followsPress?: boolean } }>).params ?? {};
 
   /** Opens what the link that started the app names. */

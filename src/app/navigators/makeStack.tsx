@@ -1,11 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import type { Action } from 'redux';
+import { type AppState, useAppStore } from '../../state';
 
 import { words } from '../../constants/words';
 import { useFocus } from '../../hooks/useFocus';
-import type { AppState } from '../../state';
 import { type StackName, stacks } from '../open/routes';
 import { type ScreenComponent, screenFrame } from './lazyScreen';
 import { screens } from './screens';
@@ -29,7 +28,7 @@ export function makeStack(name: StackName, options: StackOptions = {}) {
   const { onOpen = [], onDraw = [], onFocus = [], onBlur = [], ownScreens } = options;
 
   return function StackNavigator() {
-    const store = useStore<AppState>();
+    const store = useAppStore();
     const run = (resets: Reset[]) => {
       for (const reset of resets) {
         const action = typeof reset === 'function' ? reset(store.getState()) : reset;

@@ -1,10 +1,9 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { images } from '../../constants/images';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { type AppState, useAppSelector } from '../../state';
 import { requestGetBusinessKWS } from '../../state/inquiry/slice';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '../../theme/scaling';
 import { DropDown } from '../DropDown';
@@ -43,7 +42,7 @@ export interface NewBuyLeadFilterProps {
 /** Filters an inbox. Its picks stay while the inbox does, applied or not. */
 export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
   const { refRBSheet, from, filterJson, setFilterJson, onApplyFilter, onCrossPress } = props;
-  const store = useStore<AppState>();
+  const store = useAppStore();
   const keywords = useAppSelector(state => state.inquiryReducer.businessKWS);
   const [picks, setPicks] = useState(firstPicks);
   const pick = (changed: Partial<typeof picks>) => setPicks({ ...picks, ...changed });

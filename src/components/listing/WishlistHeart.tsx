@@ -16,8 +16,8 @@ interface WishlistHeartProps {
 
 /** Follows the saved products in the store; the screen changes them. */
 export function WishlistHeart({ productID, onPress }: WishlistHeartProps) {
-  const isSaved = useAppSelector(({ productReducer }) =>
-    productReducer.wishListIDData.some(({ product_id }) => sameId(product_id, productID)),
+  const isSaved = useAppSelector(state =>
+    state.productReducer.wishListIDData.some(({ product_id }) => sameId(product_id, productID)),
   );
   return (
     <IconButton

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useAppStore } from '../../state';
 
 import { AnalyticsEvents } from '../../constants/events';
 import { alert } from '../../platform/dialogs';
 import type { CallRecord, InquiryRequest } from '../../services/productList';
-import type { AppState } from '../../state';
 import { addCallLogsRequest, sendInquiryRequest } from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 import { openDialScreen } from '../../utils/handOff';
@@ -60,7 +59,7 @@ const inquiryDefaults: InquiryRequest = {
  */
 export function useSellerContact(target: ContactTarget, options: ContactOptions = {}) {
   const { gated = true, needsProductId, withoutNumber = 'ignore', logEvent = true, company, onSent } = options;
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const [shown, setShown] = useState<'prompt' | 'sheet'>();
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {

@@ -1,8 +1,6 @@
-import { useStore } from 'react-redux';
-
 import { AnalyticsEvents } from '../../constants/events';
 import { useAnswer } from '../../hooks/useAnswer';
-import { type AppState, useAppSelector } from '../../state';
+import { useAppSelector, useAppStore } from '../../state';
 import { clearWhatsappReply, requestWhatsappReply } from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 import { openBrowserWithLink } from '../../utils/handOff';
@@ -10,7 +8,7 @@ import type { Id } from './records';
 
 /** Once a screen: gives the handler that asks for a seller's WhatsApp link, and opens the link when it comes. */
 export function useWhatsappReply() {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const reply = useAppSelector(state => state.productReducer.whatsappReply);
   useAnswer(reply, clearWhatsappReply, ({ redirectUrl }) => redirectUrl && openBrowserWithLink(redirectUrl));
 

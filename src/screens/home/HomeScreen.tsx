@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
+import { type AppState, useAppSelector, useAppStore } from '../../state';
 
 import { open, openRequirement, openSearch, webPage } from '../../app/open';
 import { buyerHomeRows } from '../../app/push';
@@ -8,7 +8,6 @@ import { Touch } from '../../components/Touch';
 import { images } from '../../constants/images';
 import { BUYER_LOAN_URL } from '../../constants/links';
 import { useFocus } from '../../hooks/useFocus';
-import { type AppState, useAppSelector } from '../../state';
 import * as home from '../../state/home/slice';
 import { requestWishListID } from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
@@ -40,8 +39,8 @@ function* requests({ authReducer, homeReducer }: AppState) {
 
 /** Counts the visit once it is known whose it is. */
 function useTraffic() {
-  const profileId = useAppSelector(({ authReducer }) => authReducer.profileData?.profile_id);
-  const isPaid = useAppSelector(({ authReducer }) => authReducer.profileData?.ifpaid === true);
+  const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);
+  const isPaid = useAppSelector(state => state.authReducer.profileData?.ifpaid === true);
   useFocus(
     () => {
       if (!profileId) return;
@@ -55,7 +54,7 @@ function useTraffic() {
 }
 
 function FestivePicture() {
-  const hasTheme = useAppSelector(({ homeReducer }) => Boolean(homeReducer.currentTheme));
+  const hasTheme = useAppSelector(state => Boolean(state.homeReducer.currentTheme));
   return (
     hasTheme && (
       <View style={styles.themeContainer}>
@@ -82,8 +81,8 @@ const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
 
 /** What buyers see first, and sellers who look at their side. */
 export function HomeScreen() {
-  const { dispatch, getState } = useStore<AppState>();
-  const isSeller = useAppSelector(({ authReducer }) => Boolean(authReducer.profileData?.is_seller));
+  const { dispatch, getState } = useAppStore();
+  const isSeller = useAppSelector(state => Boolean(state.authReducer.profileData?.is_seller));
   const shell = useHomeShell({ load: () => [...requests(getState())].forEach(dispatch) });
   const { introduce } = shell;
   useTraffic();

@@ -13,7 +13,7 @@ import { useHomeShell } from './useHomeShell';
 
 /** Gives sellers their menu and notifications until their homes are built. */
 export function LaterSellerHomeScreen() {
-  const isPaid = useAppSelector(({ authReducer }) => Boolean(authReducer.profileData?.ifpaid));
+  const isPaid = useAppSelector(state => Boolean(state.authReducer.profileData?.ifpaid));
   const shell = useHomeShell({ load: () => {} });
   return (
     <HomeFrame

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
@@ -13,7 +13,6 @@ import { Touch } from '../../components/Touch';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
 import type { TestimonialRecord } from '../../services/home';
-import { type AppState, useAppSelector } from '../../state';
 import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '../../state/home/slice';
 import { openBrowserWithLink } from '../../utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';
@@ -21,9 +20,9 @@ import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } fr
 
 /** What customers say about the marketplace. */
 export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScreen'>) {
-  const { getState } = useStore<AppState>();
+  const { getState } = useAppStore();
   const pages = usePagedList({
-    rows: useAppSelector(({ homeReducer }) => homeReducer.testimonialData),
+    rows: useAppSelector(state => state.homeReducer.testimonialData),
     ask: page => (page === 1 ? getTestimonial : getTestimonialLoadMore)(page),
     clear: clearTestimonial,
   });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Animated, AppState as Phone } from 'react-native';
-import { useStore } from 'react-redux';
+import { Animated, AppState } from 'react-native';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { open, targets } from '../../app/open';
 import { useCoachMark } from '../../hooks/useCoachMark';
@@ -9,7 +9,6 @@ import { useFocus } from '../../hooks/useFocus';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { useForcedLogout } from '../../hooks/useForcedLogout';
 import { setBadge } from '../../platform/push';
-import { type AppState, useAppSelector } from '../../state';
 import { requestGetProfileData } from '../../state/auth/slice';
 import { requestCategoryData, requestContactAccountManager, requestgetVersion } from '../../state/home/slice';
 import { notificationRequest } from '../../state/product/slice';
@@ -24,7 +23,7 @@ function useNotificationCount() {
   const [count, setCount] = useState(0);
   useFocus(() => void readCount().then(setCount));
   useEffect(() => {
-    const watch = Phone.addEventListener('change', state => state === 'active' && readCount().then(setCount));
+    const watch = AppState.addEventListener('change', state => state === 'active' && readCount().then(setCount));
     return () => watch.remove();
   }, []);
 
@@ -44,8 +43,8 @@ interface HomeShellOptions {
 
 /** What the three homes share beside their frame. A home adds its requests here, its sections in `HomeFrame`. */
 export function useHomeShell({ load }: HomeShellOptions) {
-  const { dispatch, getState } = useStore<AppState>();
-  const name = useAppSelector(({ authReducer: { profileData } }) => profileData?.name || profileData?.user_name);
+  const { dispatch, getState } = useAppStore();
+  const name = useAppSelector(state => state.authReducer.profileData?.name || state.authReducer.profileData?.user_name);
   const [animValue] = useState(() => new Animated.Value(0));
   const { introduce, coachMark } = useCoachMark();
   const { count, onNotificationPress } = useNotificationCount();

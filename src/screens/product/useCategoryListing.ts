@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
-import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 import { cardOf, getRequestData, pageSize } from './categoryRequest';
 
@@ -14,7 +13,7 @@ interface Category {
 
 /** The products and suppliers of a category under the filters that are set, with its leaders and its banner. */
 export function useCategoryListing({ title, catId = '' }: Category) {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const rows = useAppSelector(state => state.productReducer.productListData);
   const filters = useAppSelector(state => state.productReducer.filters);
 

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { type AppState, useAppSelector, useAppStore } from '../../state';
 
 import type { ProductCardRecord } from '../../components/listing/records';
 import { AnalyticsEvents } from '../../constants/events';
 import { useBlur } from '../../hooks/useFocus';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import type { ProductDetailRecord } from '../../services/productList';
-import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 
@@ -27,7 +26,7 @@ const loadedRecord = ({ productReducer: { productDetail } }: AppState) =>
 
 /** The product that a page shows: first the one it was opened with, then those chosen on the page itself. */
 export function useProductPage(opened: ProductDetailsScreenParams) {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const [shown, setShown] = useState(opened);
   const record = useAppSelector(loadedRecord);
   const isMissing = useAppSelector(state => !state.productReducer.productDetail);

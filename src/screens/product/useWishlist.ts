@@ -1,14 +1,13 @@
 import { useRef } from 'react';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { useAnswer } from '../../hooks/useAnswer';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 
 /** The saved products, fresh whenever the screen comes to the front and after each change. */
 export function useWishlist() {
-  const { dispatch, getState, subscribe } = useStore<AppState>();
+  const { dispatch, getState, subscribe } = useAppStore();
   const stopWaiting = useRef(() => {});
 
   const load = () => [product.requestWishListID(), product.requestWishList()].forEach(dispatch);

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../state';
 
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
-import { type AppState, useAppSelector } from '../../state';
 import * as product from '../../state/product/slice';
 import { whenEnded } from '../../state/worker';
 import { hasNextSearchPage, searchEntries } from './searchEntries';
@@ -12,7 +11,7 @@ const pageSize = 10;
 
 /** The results for a term under the filters that are set. */
 export function useSearchListing(term: string) {
-  const { dispatch, getState } = useStore<AppState>();
+  const { dispatch, getState } = useAppStore();
   const answer = useAppSelector(state => state.productReducer.searchResponseData);
   const filters = useAppSelector(state => state.productReducer.filters);
   const results = answer.listing_data?.listing_data ?? [];

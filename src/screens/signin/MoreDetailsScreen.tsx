@@ -3,11 +3,10 @@ import { View } from 'react-native';
 
 import { type ScreenProps, startWith } from '../../app/open';
 import { CustomTextInputWithTitle } from '../../components/CustomTextInputWithTitle';
-import { noFieldError } from '../../components/fieldError';
 import { textPlaceholder } from '../../constants/formTexts';
 import { useAppDispatch, useAppSelector } from '../../state';
 import { requestSaveMoreDetails } from '../../state/auth/slice';
-import { firstError, validateEmail, validateMobileNumber, validateName } from '../../utils/validation';
+import { firstError, noFieldError, validateEmail, validateMobileNumber, validateName } from '../../utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthFrame, AuthTitle } from './parts/AuthFrame';
 import { MoreDetailsstaticNumbers as numbers, MoreDetailsstyles as styles } from './styles';

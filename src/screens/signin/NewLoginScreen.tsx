@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 
 import type { ScreenProps } from '../../app/open';
 import { ErrorText } from '../../components/CustomTextInput';
-import { type FieldError, noFieldError } from '../../components/fieldError';
 import { ModalPopup } from '../../components/ModalPopup';
 import { UpdateAppComponent } from '../../components/UpdateAppComponent';
 import { defaultCountry } from '../../constants/countries';
@@ -16,7 +15,13 @@ import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '../../sta
 import { requestgetVersion } from '../../state/home/slice';
 import { analyticsTracker } from '../../utils/analytics';
 import { setDeviceInMemory } from '../../utils/deviceFacts';
-import { validateEmail, validateMobileNumber, type ValidationResult } from '../../utils/validation';
+import {
+  type FieldError,
+  noFieldError,
+  validateEmail,
+  validateMobileNumber,
+  type ValidationResult,
+} from '../../utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthFrame } from './parts/AuthFrame';
 import { CountrySheet } from './parts/CountrySheet';

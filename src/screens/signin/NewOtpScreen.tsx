@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { useBlur } from '../../hooks/useFocus';
 import { authServices } from '../../services/auth';
 import { signInWith } from '../../services/signIn';
-import type { AppState } from '../../state';
 import { setError } from '../../state/api/slice';
 import {
   clearOtpAndSessionData,
@@ -20,7 +19,7 @@ import { OtpForm, otpPage } from './parts/OtpForm';
 
 export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
   const { mobile = '', email = '' } = route.params ?? {};
-  const store = useStore<AppState>();
+  const store = useAppStore();
   const { dispatch } = store;
   const [loading, setLoading] = useState(false);
   useBlur(() => dispatch(clearOtpResponse()));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
@@ -10,7 +10,6 @@ import { Picture } from '../../components/Picture';
 import { images } from '../../constants/images';
 import { useDirectCall } from '../../hooks/useDirectCall';
 import { accountServices } from '../../services/account';
-import type { AppState } from '../../state';
 import { requestGetProfileData } from '../../state/auth/slice';
 import { tones } from '../../theme/tones';
 import { finishRegistration } from './finishSignIn';
@@ -23,7 +22,7 @@ import {
 
 /** Takes a new seller's first products, then the business's numbers. */
 export function SegregationAddGstinScreen({ navigation }: ScreenProps<'SegregationAddGstinScreen'>) {
-  const store = useStore<AppState>();
+  const store = useAppStore();
   const { call, isBusy } = useDirectCall();
   const [isLoading, setIsLoding] = useState(false);
   const [hasProducts, setShowAddProduct] = useState(false);

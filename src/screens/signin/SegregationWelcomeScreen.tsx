@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
+import { useAppStore } from '../../state';
 
 import { CustomScrollView } from '../../components/containers';
 import { CustomText } from '../../components/CustomText';
@@ -10,14 +10,13 @@ import { images } from '../../constants/images';
 import { useDirectCall } from '../../hooks/useDirectCall';
 import { useStartSelling } from '../../hooks/useStartSelling';
 import { accountServices } from '../../services/account';
-import type { AppState } from '../../state';
 import { setProfileData } from '../../state/auth/slice';
 import { finishRegistration } from './finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles/SegregationWelcome';
 
 /** Asks a new user whether to buy or to sell. */
 export function SegregationWelcomeScreen() {
-  const store = useStore<AppState>();
+  const store = useAppStore();
   const { call, isBusy } = useDirectCall();
   const selling = useStartSelling();
 

@@ -15,7 +15,7 @@ function onBannerPress({ action, filename }: HomeBannerRecord) {
 }
 
 export function BannerCarousel() {
-  const banners = useAppSelector(({ homeReducer }) => homeReducer.bannerData);
+  const banners = useAppSelector(state => state.homeReducer.bannerData);
   if (!banners?.length) return null;
 
   return (

@@ -18,7 +18,7 @@ const openCategory = ({ main_cat_id, main_cat_name }: TopCategoryRecord) =>
   });
 
 export function CategoriesScroll() {
-  const categories = useAppSelector(({ homeReducer }) => homeReducer.categoryData);
+  const categories = useAppSelector(state => state.homeReducer.categoryData);
 
   return (
     <TitleHorizontalList

@@ -1,11 +1,10 @@
 import { useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
-import { useStore } from 'react-redux';
+import { useAppSelector, useAppStore } from '../../../state';
 
 import { open, openProduct } from '../../../app/open';
 import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
 import type { FeaturedProductRow, ProductDataItem } from '../../../services/home';
-import { type AppState, useAppSelector } from '../../../state';
 import { analyticsTracker } from '../../../utils/analytics';
 import { NewListingCard, type RailProduct } from './NewListingCard';
 
@@ -49,8 +48,8 @@ const cardItem = (row: Row): { product_data: RailProduct } =>
   'product_data' in row ? row : { product_data: { ...row, moq: '' } };
 
 export function ListingScroll({ title, field, event, viewAllId, isTrusted }: RailRow) {
-  const { getState } = useStore<AppState>();
-  const products: Row[] = useAppSelector(({ homeReducer }) => homeReducer[field]) ?? none;
+  const { getState } = useAppStore();
+  const products: Row[] = useAppSelector(state => state.homeReducer[field]) ?? none;
   // The rest is drawn bit by bit, while the page goes on answering.
   const rows = useDeferredValue(products, products.slice(0, inView));
 

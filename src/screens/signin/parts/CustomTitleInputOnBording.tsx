@@ -4,12 +4,11 @@ import { View } from 'react-native';
 import { CustomText } from '../../../components/CustomText';
 import { CustomTextInputWithTitle } from '../../../components/CustomTextInputWithTitle';
 import { CustomTitleInputOnBordingstyles as styles } from '../../../components/CustomTitleInputOnBording.styles';
-import { errorFor, type FieldError } from '../../../components/fieldError';
 import { Picture } from '../../../components/Picture';
 import { Touch } from '../../../components/Touch';
 import { type CountryRecord, defaultCountry } from '../../../constants/countries';
 import { colors } from '../../../theme/colors';
-import { isNumeric } from '../../../utils/validation';
+import { errorFor, type FieldError, isNumeric } from '../../../utils/validation';
 import { NewLoginstaticNumbers } from '../styles';
 
 interface CustomTitleInputOnBordingProps {

@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { CheckBox } from '../../../components/CheckBox';
 import { CustomText } from '../../../components/CustomText';
-import type { FieldError } from '../../../components/fieldError';
 import { Picture } from '../../../components/Picture';
 import { PictureSheet } from '../../../components/PictureSheet';
 import { TitleAddress } from '../../../components/TitleAddress';
@@ -14,6 +13,7 @@ import { textPlaceholder, titlePlaceholders } from '../../../constants/formTexts
 import { images } from '../../../constants/images';
 import { alert } from '../../../platform/dialogs';
 import { colors } from '../../../theme/colors';
+import type { FieldError } from '../../../utils/validation';
 import { businessTypes, type SellerForm } from '../sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from '../styles/SelleSignup';
 
