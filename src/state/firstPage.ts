@@ -1,6 +1,7 @@
 import type { Action } from 'redux';
 
 import type { ApiEnvelope } from '../services/answers';
+import { rowsOf } from '../utils/records';
 import { report } from './worker';
 
 /**
@@ -10,15 +11,14 @@ import { report } from './worker';
 export function firstPage<Data>(
   fill: (data: Data) => Action,
   tell: (text: string) => Action | Action[],
-  rowsOf: (data: Data) => unknown = data => data,
+  listIn: (data: Data) => unknown = data => data,
 ) {
   const explain = (answer?: { msg?: string }) => [tell(answer?.msg || 'Something went wrong!')].flat();
-  const hasRows = (rows: unknown) => Array.isArray(rows) && rows.length > 0;
 
   return {
     done: ({ data }: ApiEnvelope<Data>) => [
       fill(data),
-      ...(hasRows(data && rowsOf(data)) ? [] : explain({ msg: 'No data found' })),
+      ...(rowsOf(data && listIn(data)).length > 0 ? [] : explain({ msg: 'No data found' })),
     ],
     noData: explain,
     other: explain,

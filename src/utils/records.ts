@@ -28,3 +28,7 @@ export const showDivider = (before: unknown, after: unknown) => Boolean(before &
 /** The services write the same id as a number here and as a text there. */
 export const sameId = (one?: string | number | null, other?: string | number | null) =>
   one != null && other != null && String(one) === String(other);
+
+/** What stands in an answer in place of a list, or of a row, would break the screens, also after a restart. */
+export const rowsOf = <Row>(value: unknown): Row[] =>
+  Array.isArray(value) ? value.filter((row: Row | null | undefined) => row != null) : [];

@@ -1,13 +1,12 @@
 import type { ProductDataItem } from '../../services/home';
 import type { IlclBlocks, IlclItem } from '../../services/productList';
+import { rowsOf } from '../../utils/records';
 import { leaderToCard } from './mappers';
 import type { RibbonFlag } from './records';
 
 /** A block without rows may come as an empty list, or not at all. */
-function rowsOf<Row>(block: object | undefined, list: string): Row[] {
-  const rows = (block as Record<string, unknown> | undefined)?.[list];
-  return Array.isArray(rows) ? rows : [];
-}
+const listIn = <Row>(block: object | undefined, list: string) =>
+  rowsOf<Row>((block as Record<string, unknown> | undefined)?.[list]);
 
 const ribbons: [block: keyof IlclBlocks, list: string, ribbon: RibbonFlag][] = [
   ['INDUSTRY_LEADER_DATA', 'industry_leader_data', 'isIndustrialLeader'],
@@ -18,8 +17,8 @@ const ribbons: [block: keyof IlclBlocks, list: string, ribbon: RibbonFlag][] = [
 /** The cards that stand above a category's products, the industry's leaders first. */
 export const leaderCards = (blocks: IlclBlocks) =>
   ribbons.flatMap(([block, list, ribbon]) =>
-    rowsOf<IlclItem>(blocks[block], list).map(row => leaderToCard(row, ribbon)),
+    listIn<IlclItem>(blocks[block], list).map(row => leaderToCard(row, ribbon)),
   );
 
 export const showcaseRows = ({ PRODUCT_SHOWCASE_DATA }: IlclBlocks) =>
-  rowsOf<ProductDataItem>(PRODUCT_SHOWCASE_DATA, 'product_showcase_data');
+  listIn<ProductDataItem>(PRODUCT_SHOWCASE_DATA, 'product_showcase_data');

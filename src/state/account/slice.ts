@@ -23,12 +23,7 @@ import type {
 } from '../../services/account';
 import type { ApiEnvelope } from '../../services/answers';
 import { defineSlice, requestData, requestJson } from '../defineSlice';
-
-/** What a change has come to, for the screen that asked for it. */
-export interface Outcome {
-  success: boolean;
-  msg: string;
-}
+import { noOutcome, type Outcome } from '../outcome';
 
 type Whole = Partial<ApiEnvelope>;
 
@@ -65,8 +60,8 @@ export const account = defineSlice({
     isProfileUpdated: false,
     deleteConfirmationMessage: '',
     deleteAccountResponse: '',
-    locationUpdateResponseMessage: { msg: '', success: false } as Outcome,
-    postBuyerFeedbackResponse: { msg: '', success: false } as Outcome,
+    locationUpdateResponseMessage: noOutcome,
+    postBuyerFeedbackResponse: noOutcome,
     quickIncData: {} as FeedbackRequirementRecord,
     manageKeywordPostStatus: {} as Partial<Outcome>,
     /** Null until loaded. */

@@ -4,13 +4,11 @@ import { type ApiEnvelope, hasCode, only200 } from '../../services/answers';
 import { authServices } from '../../services/auth';
 import { setError } from '../api/slice';
 import { setProfileData } from '../auth/slice';
+import { accepted, failed } from '../outcome';
 import { apologise, every, ignore, latest } from '../worker';
 import * as account from './slice';
 
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
-
-const accepted = ({ msg }: ApiEnvelope): account.Outcome => ({ success: true, msg });
-const failed = ({ msg }: ApiEnvelope): account.Outcome => ({ success: false, msg });
 
 /** Nearly every screen reads the profile. The change stands, whatever comes of reading it again. */
 async function readProfileAgain() {

@@ -18,13 +18,7 @@ import type {
   StateRecord,
 } from '../../services/inquiry';
 import { defineSlice } from '../defineSlice';
-
-/** What became of a change that the seller asked for. */
-export interface Outcome {
-  success: boolean;
-  msg: string;
-}
-const noOutcome: Outcome = { msg: '', success: false };
+import { noOutcome } from '../outcome';
 
 const messages = {
   saved: {

@@ -1,16 +1,17 @@
 import { inquiryServices } from '../../services/inquiry';
+import { accepted } from '../outcome';
 import { apologise, latest } from '../worker';
 import * as inquiry from './slice';
 
 export const preferenceWorkers = {
   workRequestWrongProductKeyword: latest(inquiry.requestPostWrongProductKeyword, {
     call: a => inquiryServices.postWrongProductKeyword(a.requestJson),
-    done: r => inquiry.responsePostWrongProductKeyword({ success: true, msg: r.msg }),
+    done: r => inquiry.responsePostWrongProductKeyword(accepted(r)),
     noAnswer: apologise,
   }),
   workRequestUpdateLocation: latest(inquiry.requestUpdateBusinessLocation, {
     call: a => inquiryServices.updateBusinessLocation(a.requestJson),
-    done: r => inquiry.responseUpdateBusinessLocation({ success: true, msg: r.msg }),
+    done: r => inquiry.responseUpdateBusinessLocation(accepted(r)),
     noAnswer: apologise,
   }),
   workRequestStateList: latest(inquiry.getStateList, {

@@ -1,4 +1,4 @@
-import { type ApiEnvelope, hasCode, isSuccess, only200 } from '../../services/answers';
+import { hasCode, isSuccess, only200 } from '../../services/answers';
 import { type BulkProductForm, productListServices } from '../../services/productList';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
@@ -20,7 +20,6 @@ const listOrNone = {
   accept: (answer: unknown) => hasCode(answer, [200, 204]),
   busy: false,
 };
-const rowsOf = <Row>({ status_code, data }: ApiEnvelope<Row[]>) => (status_code === 204 ? [] : data);
 
 export const catalogueWorkers = {
   workGetProductDetail: latest(product.requestGetProductDetail, {
@@ -87,12 +86,12 @@ export const catalogueWorkers = {
   workGetSellerCatalogRequest: latest(product.getSellerCatalog, {
     ...listOrNone,
     call: productListServices.getSellerCatalog,
-    done: r => product.setSellerCatalog(rowsOf(r)),
+    done: r => product.setSellerCatalog(r.data),
   }),
   workGetSellerCategoryRequest: latest(product.getSellerCategory, {
     ...listOrNone,
     call: a => productListServices.getSellerCategory(a.catalogId),
-    done: r => product.setSellerCategory(rowsOf(r)),
+    done: r => product.setSellerCategory(r.data),
   }),
   workGetSellerPrivateCategoryRequest: latest(product.getSellerPrivateCategory, {
     call: a => productListServices.getSellerPrivateCategory(a.catalogId, a.categoryId),

@@ -21,6 +21,7 @@ import type {
   SimilarCategoryRow,
   WishlistToggle,
 } from '../../services/productList';
+import { rowsOf } from '../../utils/records';
 import { defineSlice } from '../defineSlice';
 
 /** The filters of all listings; each listing reads those of its own sheet. */
@@ -114,10 +115,7 @@ export const fresh = { noData: '' };
 
 type State = ReturnType<typeof product.reducer>;
 
-const rowsOf = (record: unknown, list: string): unknown[] => {
-  const rows = (record as Record<string, unknown> | undefined)?.[list];
-  return Array.isArray(rows) ? rows : [];
-};
+const listIn = (record: unknown, list: string) => rowsOf((record as Record<string, unknown> | undefined)?.[list]);
 
 /** Adds a page to the list inside a field's record; the rest of the record stays as the first page brought it. */
 export const appendTo = <Field extends keyof State & string, Key extends string>(
@@ -135,7 +133,7 @@ export const appendTo = <Field extends keyof State & string, Key extends string>
         ...also,
         [field]: {
           ...(state[field] as object),
-          [list]: [...rowsOf(state[field], list), ...rowsOf(payload[key], list)],
+          [list]: [...listIn(state[field], list), ...listIn(payload[key], list)],
         },
       }) as Partial<State>,
   );
