@@ -16,7 +16,7 @@ export {
   CallingRefSheetComponentstaticNumber,
   CallingRefSheetComponentstyles,
 } from './CallingRefSheetComponent.styles';
-export { CityListstyles } from './CityList.styles';
+export { CityListstyles } from './listing/CityList.styles';
 export { CommonAlertstyles } from './CommonAlert.styles';
 export {
   CustomTitleInputOnBordingstaticNumber,

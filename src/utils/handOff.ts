@@ -5,7 +5,7 @@ import { settings } from '../constants/settings';
 import { addContact, type NewContact } from '../platform/contacts';
 import { osType } from '../platform/device';
 import { alert, toast } from '../platform/dialogs';
-import { openSettings, openUrl, requestReview, share } from '../platform/handoff';
+import { openSettings, openUrl, requestReview, share } from '../platform/otherApps';
 import { colors } from '../theme/colors';
 import { analyticsTracker } from './analytics';
 

@@ -6,7 +6,7 @@ import { receiveInBackground } from './messages';
 import { hearPresses, takePresses } from './presses';
 import { paidSellerRows } from './rows';
 
-jest.mock('../../platform/handoff', () => ({ openUrl: async (url: string) => void mockLog.push(url) }));
+jest.mock('../../platform/otherApps', () => ({ openUrl: async (url: string) => void mockLog.push(url) }));
 jest.mock('../open', () => ({
   startAtHome: (...targets: { screen: string }[]) => void mockLog.push(['home', ...targets.map(t => t.screen)].join()),
 }));

@@ -1,6 +1,6 @@
 import { AnalyticsEvents } from '../../constants/events';
 import { catalogParams } from '../../hooks/useSellerCatalog';
-import { openUrl } from '../../platform/handoff';
+import { openUrl } from '../../platform/otherApps';
 import { launchPush, onBackgroundPress, onForegroundPress, type PushData } from '../../platform/push';
 import { requestPushNotification } from '../../state/product/slice';
 import { appStore } from '../../state/store';

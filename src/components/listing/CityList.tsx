@@ -2,9 +2,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import type { CityRecord } from '../../services/productList';
 import { colors } from '../../theme/colors';
-import { CityListstyles } from '../CityList.styles';
 import { CustomText } from '../CustomText';
 import { Touch } from '../Touch';
+import { CityListstyles } from './CityList.styles';
 
 export interface CityListProps {
   data: CityRecord[];

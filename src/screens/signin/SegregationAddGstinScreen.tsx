@@ -15,10 +15,7 @@ import { tones } from '../../theme/tones';
 import { finishRegistration } from './finishSignIn';
 import { AddProductComponent } from './parts/AddProductComponent';
 import { StatutoryDetails, type StatutoryNumbers } from './parts/StatutoryDetails';
-import {
-  SegregationAddGstinstaticNumbers as numbers,
-  SegregationAddGstinstyles as styles,
-} from './styles/SegregationAddGstin';
+import { SegregationAddGstinstaticNumbers as numbers, SegregationAddGstinstyles as styles } from './styles';
 
 /** Takes a new seller's first products, then the business's numbers. */
 export function SegregationAddGstinScreen({ navigation }: ScreenProps<'SegregationAddGstinScreen'>) {

@@ -12,7 +12,7 @@ import { useStartSelling } from '../../hooks/useStartSelling';
 import { accountServices } from '../../services/account';
 import { setProfileData } from '../../state/auth/slice';
 import { finishRegistration } from './finishSignIn';
-import { SegregationWelcomestyles as styles } from './styles/SegregationWelcome';
+import { SegregationWelcomestyles as styles } from './styles';
 
 /** Asks a new user whether to buy or to sell. */
 export function SegregationWelcomeScreen() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { openSettings } from '../../platform/handoff';
+import { openSettings } from '../../platform/otherApps';
 import { askPushPermission, needsPushPermission } from '../../platform/push';
 
 /** Nobody signs in on a phone that can't notify them of inquiries. */

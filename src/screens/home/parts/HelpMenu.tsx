@@ -8,7 +8,7 @@ import { Touch } from '../../../components/Touch';
 import { type ImageKey, images } from '../../../constants/images';
 import { settings } from '../../../constants/settings';
 import { deviceBrand } from '../../../platform/device';
-import { openUrl } from '../../../platform/handoff';
+import { openUrl } from '../../../platform/otherApps';
 import { HelpDesk } from '../../../resources/HelpDesk';
 import { commonLayouts, widthPixels } from '../../../theme/scaling';
 import { HomeScreenstyles as styles } from '../styles';

@@ -11,7 +11,7 @@ import { useKeyboard } from '../../../hooks/useKeyboard';
 import { alert } from '../../../platform/dialogs';
 import { searchService } from '../../../services/search';
 import { emptyProduct, type StarterProduct, uploadProducts } from '../starterProducts';
-import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles/AddProduct';
+import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 import { StarterProductCard } from './StarterProductCard';
 
 interface AddProductComponentProps {

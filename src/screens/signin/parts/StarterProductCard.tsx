@@ -8,7 +8,7 @@ import { Touch } from '../../../components/Touch';
 import { images } from '../../../constants/images';
 import { colors } from '../../../theme/colors';
 import { getFilterlist, priceOf, type StarterProduct, unitOf } from '../starterProducts';
-import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles/AddProduct';
+import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 
 interface StarterProductCardProps {
   number: number;

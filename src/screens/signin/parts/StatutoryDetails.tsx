@@ -10,7 +10,7 @@ import { CustomTextInput } from '../../../components/CustomTextInput';
 import { useKeyboardHeight } from '../../../hooks/useKeyboard';
 import { alert } from '../../../platform/dialogs';
 import { heightPixels } from '../../../theme/scaling';
-import { SegregationAddGstinstyles as styles } from '../styles/SegregationAddGstin';
+import { SegregationAddGstinstyles as styles } from '../styles';
 
 export interface StatutoryNumbers {
   cin_no: string;

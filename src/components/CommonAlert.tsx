@@ -1,11 +1,11 @@
 import { Pressable } from 'react-native';
 
-import { CommonAlertstyles as styles } from '../components/CommonAlert.styles';
-import { CustomGradientButton } from '../components/CustomGradientButton';
-import { CustomText } from '../components/CustomText';
-import { Topmost } from '../components/Dialogs';
 import { useAppDispatch, useAppSelector } from '../state';
 import { clearError, isAlert } from '../state/api/slice';
+import { CommonAlertstyles as styles } from './CommonAlert.styles';
+import { CustomGradientButton } from './CustomGradientButton';
+import { CustomText } from './CustomText';
+import { Topmost } from './Dialogs';
 
 /** Shows what a request has failed with, until the user has seen it. */
 export function CommonAlert() {
