@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useAppSelector } from '../state';
 
 import { images } from '../constants/images';
+import { useAppSelector } from '../state';
 import { colors } from '../theme/colors';
 import { capitalize } from '../utils/text';
 import { BackButton } from './BackButton';

@@ -1,8 +1,8 @@
 import X from 'lucide-react-native/icons/x';
 import { Animated, StyleSheet } from 'react-native';
-import { useAppSelector } from '../state';
 
 import { useSlide } from '../hooks/useSlide';
+import { useAppSelector } from '../state';
 import { colors } from '../theme/colors';
 import { commonLayouts, heightPixels, screenHeight, screenWidth, widthPixels } from '../theme/scaling';
 import { Picture } from './Picture';

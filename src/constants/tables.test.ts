@@ -1,4 +1,5 @@
 import { describe, expect, test } from '@jest/globals';
+
 import { countryFullName, countryList, defaultCountry } from './countries';
 import { images } from './images';
 import { navigatorNames, screenNames } from './routes';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppSelector } from '../state';
 
 import { type CoachMarkId, coachMarks, type CoachMarkSpec } from '../components/coachMarks';
+import { useAppSelector } from '../state';
 import { hasSeenLearningModal, rememberCoachMark } from '../utils/coachMarks';
 
 /**

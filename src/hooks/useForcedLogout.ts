@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useAppDispatch, useAppSelector } from '../state';
 
+import { useAppDispatch, useAppSelector } from '../state';
 import { requestUserForceLogout } from '../state/auth/slice';
 import { type Resettable, useSessionEnd } from './useSignOut';
 

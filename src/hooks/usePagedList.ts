@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Action } from 'redux';
-import { useAppDispatch } from '../state';
 
 import { apiTimeOut } from '../constants/responses';
+import { useAppDispatch } from '../state';
 import { whenEnded } from '../state/worker';
 
 export interface PagedListOptions<Row> {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Dispatch } from 'redux';
-import { type AppState, useAppStore } from '../state';
 
 import { navigatorNames } from '../constants/routes';
 import { alert } from '../platform/dialogs';
+import { type AppState, useAppStore } from '../state';
 import { resetAccountReducer } from '../state/account/slice';
 import { clearAuthReducer, requestUserLogout } from '../state/auth/slice';
 import { resetHomeReducer } from '../state/home/slice';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAppSelector } from '../state';
 
 import { osType } from '../platform/device';
+import { useAppSelector } from '../state';
 import { updateAndroidApp, updateIosApp } from '../utils/handOff';
 import { updateNeeded } from '../utils/version';
 import { useFocus } from './useFocus';

@@ -1,4 +1,5 @@
 import { describe, expect, test } from '@jest/globals';
+
 import { firstError, isEmail, isNumeric, validation } from './validation';
 
 test('isNumeric is true when the text holds anything but digits', () => {

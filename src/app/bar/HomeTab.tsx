@@ -3,12 +3,12 @@ import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { CoachMark } from '../../components/CoachMark';
 import { Touch } from '../../components/Touch';
 import { AnalyticsEvents } from '../../constants/events';
 import { useCoachMark } from '../../hooks/useCoachMark';
+import { useAppSelector, useAppStore } from '../../state';
 import { colors } from '../../theme/colors';
 import { commonLayouts, heightPixels } from '../../theme/scaling';
 import { tones } from '../../theme/tones';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { SidePanel } from '../../components/SidePanel';
 import { useSellerCatalog } from '../../hooks/useSellerCatalog';
 import { useSignOut } from '../../hooks/useSignOut';
 import { appVersion } from '../../platform/device';
+import { useAppSelector, useAppStore } from '../../state';
 import { isSellerView } from '../../state/role';
 import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '../open/accountMenu';
 import { onOpenDrawer } from '../open/drawer';

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { useBlur } from '../../hooks/useFocus';
 import { launchLink } from '../../platform/links';
+import { useAppSelector, useAppStore } from '../../state';
 import { setAppliedFilters } from '../../state/product/slice';
 import { type Role, selectRole } from '../../state/role';
 import { HomeTab } from '../bar/HomeTab';

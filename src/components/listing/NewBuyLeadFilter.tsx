@@ -1,9 +1,9 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { images } from '../../constants/images';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
+import { useAppSelector, useAppStore } from '../../state';
 import { requestGetBusinessKWS } from '../../state/inquiry/slice';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '../../theme/scaling';
 import { DropDown } from '../DropDown';

@@ -4,7 +4,6 @@ import { createRef } from 'react';
 
 import { alerts } from '../../../test/alerts';
 import { draw } from '../../../test/draw';
-
 import type { ListingFilter } from '../../state/product/fields';
 import { noDataProductList, setAppliedFilters } from '../../state/product/slice';
 import { appStore } from '../../state/store';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAppStore } from '../../state';
 
 import { AnalyticsEvents } from '../../constants/events';
 import { alert } from '../../platform/dialogs';
 import type { CallRecord, InquiryRequest } from '../../services/productList';
+import { useAppStore } from '../../state';
 import { addCallLogsRequest, sendInquiryRequest } from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 import { openDialScreen } from '../../utils/handOff';

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { type AppState, useAppSelector, useAppStore } from '../../state';
 
 import { open, openRequirement, openSearch, webPage } from '../../app/open';
 import { buyerHomeRows } from '../../app/push';
@@ -8,6 +7,7 @@ import { Touch } from '../../components/Touch';
 import { images } from '../../constants/images';
 import { BUYER_LOAN_URL } from '../../constants/links';
 import { useFocus } from '../../hooks/useFocus';
+import { type AppState, useAppSelector, useAppStore } from '../../state';
 import * as home from '../../state/home/slice';
 import { requestWishListID } from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';

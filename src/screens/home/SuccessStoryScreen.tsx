@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useAppSelector, useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
@@ -13,6 +12,7 @@ import { Touch } from '../../components/Touch';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
 import type { TestimonialRecord } from '../../services/home';
+import { useAppSelector, useAppStore } from '../../state';
 import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '../../state/home/slice';
 import { openBrowserWithLink } from '../../utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, AppState } from 'react-native';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { open, targets } from '../../app/open';
 import { useCoachMark } from '../../hooks/useCoachMark';
@@ -9,6 +8,7 @@ import { useFocus } from '../../hooks/useFocus';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { useForcedLogout } from '../../hooks/useForcedLogout';
 import { setBadge } from '../../platform/push';
+import { useAppSelector, useAppStore } from '../../state';
 import { requestGetProfileData } from '../../state/auth/slice';
 import { requestCategoryData, requestContactAccountManager, requestgetVersion } from '../../state/home/slice';
 import { notificationRequest } from '../../state/product/slice';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
+import { useAppSelector, useAppStore } from '../../state';
 import * as product from '../../state/product/slice';
 import { cardOf, getRequestData, pageSize } from './categoryRequest';
 

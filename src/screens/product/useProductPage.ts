@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { type AppState, useAppSelector, useAppStore } from '../../state';
 
 import type { ProductCardRecord } from '../../components/listing/records';
 import { AnalyticsEvents } from '../../constants/events';
 import { useBlur } from '../../hooks/useFocus';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import type { ProductDetailRecord } from '../../services/productList';
+import { type AppState, useAppSelector, useAppStore } from '../../state';
 import * as product from '../../state/product/slice';
 import { analyticsTracker } from '../../utils/analytics';
 

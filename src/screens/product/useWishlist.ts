@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { useAnswer } from '../../hooks/useAnswer';
 import { useFocusLoad } from '../../hooks/useFocusLoad';
+import { useAppSelector, useAppStore } from '../../state';
 import * as product from '../../state/product/slice';
 
 /** The saved products, fresh whenever the screen comes to the front and after each change. */

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { useAppSelector, useAppStore } from '../../state';
 
 import { useFocusLoad } from '../../hooks/useFocusLoad';
 import { usePagedList } from '../../hooks/usePagedList';
+import { useAppSelector, useAppStore } from '../../state';
 import * as product from '../../state/product/slice';
 import { whenEnded } from '../../state/worker';
 import { hasNextSearchPage, searchEntries } from './searchEntries';

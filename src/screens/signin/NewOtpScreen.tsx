@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { useBlur } from '../../hooks/useFocus';
 import { authServices } from '../../services/auth';
 import { signInWith } from '../../services/signIn';
+import { useAppStore } from '../../state';
 import { setError } from '../../state/api/slice';
 import {
   clearOtpAndSessionData,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppStore } from '../../state';
 
 import type { ScreenProps } from '../../app/open';
 import { CustomText } from '../../components/CustomText';
@@ -10,6 +9,7 @@ import { Picture } from '../../components/Picture';
 import { images } from '../../constants/images';
 import { useDirectCall } from '../../hooks/useDirectCall';
 import { accountServices } from '../../services/account';
+import { useAppStore } from '../../state';
 import { requestGetProfileData } from '../../state/auth/slice';
 import { tones } from '../../theme/tones';
 import { finishRegistration } from './finishSignIn';

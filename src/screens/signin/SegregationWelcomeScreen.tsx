@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useAppStore } from '../../state';
 
 import { CustomScrollView } from '../../components/containers';
 import { CustomText } from '../../components/CustomText';
@@ -10,6 +9,7 @@ import { images } from '../../constants/images';
 import { useDirectCall } from '../../hooks/useDirectCall';
 import { useStartSelling } from '../../hooks/useStartSelling';
 import { accountServices } from '../../services/account';
+import { useAppStore } from '../../state';
 import { setProfileData } from '../../state/auth/slice';
 import { finishRegistration } from './finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles';

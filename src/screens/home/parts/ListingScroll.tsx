@@ -1,10 +1,10 @@
 import { useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
-import { useAppSelector, useAppStore } from '../../../state';
 
 import { open, openProduct } from '../../../app/open';
 import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
 import type { FeaturedProductRow, ProductDataItem } from '../../../services/home';
+import { useAppSelector, useAppStore } from '../../../state';
 import { analyticsTracker } from '../../../utils/analytics';
 import { NewListingCard, type RailProduct } from './NewListingCard';
 
