@@ -94,7 +94,7 @@ const standardRows = {
 /** The rows in their order: the first that fits a message counts. */
 export type PushRouteTable = PushRow[];
 
-export const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } = {}): PushRouteTable =>
+const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } = {}): PushRouteTable =>
   Object.values({ ...standardRows, ...overrides });
 
 export const shellRows = pushRows();

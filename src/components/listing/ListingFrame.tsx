@@ -94,7 +94,7 @@ export function ListingFrame(props: ListingFrameProps) {
         )}
       </View>
       {hasBanner && (
-        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress ?? (() => openRequirement())}>
+        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress ?? openRequirement}>
           <Picture source={images.ListingPbrImage} contentFit="cover" style={styles.banner} />
         </Touch>
       )}

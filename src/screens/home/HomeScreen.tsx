@@ -83,7 +83,7 @@ const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
 export function HomeScreen() {
   const { dispatch, getState } = useAppStore();
   const isSeller = useAppSelector(state => Boolean(state.authReducer.profileData?.is_seller));
-  const shell = useHomeShell({ load: () => [...requests(getState())].forEach(dispatch) });
+  const shell = useHomeShell(() => [...requests(getState())].forEach(dispatch));
   const { introduce } = shell;
   useTraffic();
 

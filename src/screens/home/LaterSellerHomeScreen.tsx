@@ -14,7 +14,7 @@ import { useHomeShell } from './useHomeShell';
 /** Gives sellers their menu and notifications until their homes are built. */
 export function LaterSellerHomeScreen() {
   const isPaid = useAppSelector(state => Boolean(state.authReducer.profileData?.ifpaid));
-  const shell = useHomeShell({ load: () => {} });
+  const shell = useHomeShell();
   return (
     <HomeFrame
       shell={shell}

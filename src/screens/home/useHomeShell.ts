@@ -36,13 +36,8 @@ function useNotificationCount() {
   return { count, onNotificationPress };
 }
 
-interface HomeShellOptions {
-  /** Asks for what only this home shows. */
-  load: () => void;
-}
-
-/** What the three homes share beside their frame. A home adds its requests here, its sections in `HomeFrame`. */
-export function useHomeShell({ load }: HomeShellOptions) {
+/** What the three homes share beside their frame; `load` asks for what only one of them shows. */
+export function useHomeShell(load?: () => void) {
   const { dispatch, getState } = useAppStore();
   const name = useAppSelector(state => state.authReducer.profileData?.name || state.authReducer.profileData?.user_name);
   const [animValue] = useState(() => new Animated.Value(0));
@@ -58,7 +53,7 @@ export function useHomeShell({ load }: HomeShellOptions) {
     dispatch(notificationRequest({ limit: 10, page_no: 1 }));
     if (!authReducer.profileData?.userid) dispatch(requestGetProfileData());
     if (!homeReducer.categoryData?.length) dispatch(requestCategoryData());
-    load();
+    load?.();
     if (!homeReducer.contactAccountManager) dispatch(requestContactAccountManager());
   });
 

@@ -12,8 +12,8 @@ import { colors } from '../../../theme/colors';
 import { fonts } from '../../../theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
 import { tones } from '../../../theme/tones';
+import { type CarouselTestimonial, testimonials } from '../testimonials';
 import { Quote, SucessStoryHeader } from './StoryParts';
-import { type CarouselTestimonial, testimonials } from './testimonials';
 
 interface SuccessStoryCarouselProps {
   /** The app's own stories unless told otherwise. */
