@@ -28,6 +28,8 @@ export function createControl(world: World) {
   const control = {
     /** Oldest first. */
     requests,
+    /** Those whose path holds this text. */
+    requestsTo: (path: string) => requests.filter(request => request.path.includes(path)),
     rules,
     addRule: (rule: Rule) => void rules.push({ ...rule, match: { ...rule.match } }),
     clearRequests: () => void (requests.length = 0),

@@ -1,5 +1,7 @@
-import { back, homePage, phone, titled, titles } from '../pages/home';
+import { back, titled } from '../pages/common';
+import { homePage, titles } from '../pages/home';
 import { signIn } from '../pages/signIn';
+import { phone } from '../phone';
 import { expect, test } from '../test';
 
 const sections = [
@@ -14,7 +16,7 @@ const sections = [
 ];
 
 test('a buyer looks through the home, opens a product and comes back to the same place', async ({ page, market }) => {
-  const asked = (path: string) => market.control.requests.filter(request => request.path.includes(path)).length;
+  const asked = (path: string) => market.control.requestsTo(path).length;
   const arrivals = page.waitForResponse(/new_arrival_products/);
   await signIn(page);
   const home = homePage(page);
@@ -34,7 +36,7 @@ test('a buyer looks through the home, opens a product and comes back to the same
   await product.click();
   const { product_id, source } = (await (await arrivals).json()).data[0].product_data;
   await expect
-    .poll(() => market.control.requests.find(({ path }) => path.includes('product_detail_page'))?.query)
+    .poll(() => market.control.requestsTo('product_detail_page')[0]?.query)
     .toMatchObject({ product_id: String(product_id), source });
   await back(page);
   await expect(home.search).toBeVisible();
@@ -77,7 +79,7 @@ test('a notification pressed outside the app opens the inquiry above the list an
   await expect(search).toBeHidden();
   await expect(titled(page, titles.inquiries)).toBeHidden();
   await expect
-    .poll(() => market.control.requests.find(({ path }) => path === 'restapi/notification_mark_read')?.body)
+    .poll(() => market.control.requestsTo('restapi/notification_mark_read')[0]?.body)
     .toMatchObject({ notification_id: '5', rfi_id: '7', read_source: 'Push Notification' });
   await back(page);
   await expect(titled(page, titles.inquiries)).toBeVisible();

@@ -1,4 +1,5 @@
-import { back, homePage, titled } from '../pages/home';
+import { back, titled } from '../pages/common';
+import { homePage } from '../pages/home';
 import { signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
@@ -38,6 +39,6 @@ test('all stories of customers come page by page', async ({ page, market }) => {
     await page.mouse.wheel(0, 2000);
     await expect(stories).toHaveCount(23, { timeout: 300 });
   }).toPass();
-  const asked = market.control.requests.filter(({ path }) => path.endsWith('testimonial_data'));
+  const asked = market.control.requestsTo('testimonial_data');
   expect(asked.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
 });

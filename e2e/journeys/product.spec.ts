@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 
+import { back, titled } from '../pages/common';
 import { drawer, exploreAsBuyer } from '../pages/drawer';
-import { back, homePage, titled } from '../pages/home';
-import { handOffs, inquirySheet, productPage, wishlistPage } from '../pages/product';
+import { homePage } from '../pages/home';
+import { inquirySheet, productPage, wishlistPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
+import { handOffs } from '../phone';
 import { expect, test } from '../test';
 
 async function openWishlist(page: Page) {
@@ -32,7 +34,7 @@ test('the wishlist follows its own hearts and those of the product pages', async
 });
 
 test('WhatsApp opens once, whatever lies beneath the product', async ({ page, market }) => {
-  const asked = () => market.control.requests.filter(({ path }) => path.endsWith('whatsapp_redirection_url'));
+  const asked = () => market.control.requestsTo('whatsapp_redirection_url');
   page.context().on('page', opened => void opened.close());
   await signIn(page, accounts.paidSeller);
   await openWishlist(page);
@@ -56,7 +58,7 @@ test('WhatsApp opens once, whatever lies beneath the product', async ({ page, ma
 });
 
 test('an inquiry goes out about the product that was chosen on the page of another', async ({ page, market }) => {
-  const sent = (path: string) => market.control.requests.filter(request => request.path.includes(path));
+  const sent = market.control.requestsTo;
   await signIn(page, accounts.paidSeller);
   await exploreAsBuyer(page);
   await homePage(page).products('New on Orvanta').first().click();
@@ -89,7 +91,7 @@ test('who buys only is asked to complete the profile before a call', async ({ pa
   const { call } = productPage(page);
   await call.click();
   await expect(page.getByText('Please update your company name to proceed.')).toBeVisible();
-  expect(market.control.requests.filter(({ path }) => path.includes('save_call_log'))).toEqual([]);
+  expect(market.control.requestsTo('save_call_log')).toEqual([]);
   expect(await handOffs(page)).toEqual([]);
 
   await page.getByRole('button', { name: 'OK', exact: true }).click();

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-import { back } from '../pages/home';
+import { back } from '../pages/common';
 import { firstProductsPage, register, statutoryPage, welcomePage } from '../pages/registration';
 import { homeTab } from '../pages/signIn';
 import { expect, test } from '../test';
@@ -25,7 +25,7 @@ test('a new user buys, also after a look at selling and after leaving at the que
 });
 
 test('a new user sells: three products, the numbers, then the home of sellers', async ({ page, market }) => {
-  const sent = (path: string) => market.control.requests.filter(r => r.path === path).map(({ body }) => body);
+  const sent = (path: string) => market.control.requestsTo(path).map(({ body }) => body);
   await register(page, '9123456781');
   await welcomePage(page).sell.click();
 

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { back } from '../pages/common';
 import { exploreAsBuyer } from '../pages/drawer';
-import { back, homePage } from '../pages/home';
+import { homePage } from '../pages/home';
 import { inquirySheet } from '../pages/product';
 import { listingPage, searchPage } from '../pages/search';
 import { accounts, signIn } from '../pages/signIn';
@@ -16,7 +17,7 @@ async function openSearch(page: Page) {
 }
 
 test('a search leads from a suggestion to an inquiry', async ({ page, market }) => {
-  const sent = (path: string) => market.control.requests.filter(request => request.path.includes(path));
+  const sent = market.control.requestsTo;
   await openSearch(page);
   const search = searchPage(page);
   await expect(search.field).toBeFocused();
@@ -50,8 +51,7 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
 });
 
 test('city and filters go with every page', async ({ page, market }) => {
-  const asked = () =>
-    market.control.requests.filter(({ path }) => path.includes('mobile_search_listing')).map(({ query }) => query);
+  const asked = () => market.control.requestsTo('mobile_search_listing').map(({ query }) => query);
   await openSearch(page);
   await searchPage(page).search('steel');
   const listing = listingPage(page);

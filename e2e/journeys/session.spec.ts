@@ -35,13 +35,13 @@ test('the service ends a session', async ({ page, market }) => {
   market.control.addRule({ match: { path: 'get-app-banners' }, merge: { forced_logout: false } });
   await page.reload();
   await expect(loginPage(page).next).toBeVisible();
-  const logouts = market.control.requests.filter(({ path }) => path.endsWith('/logout'));
+  const logouts = market.control.requestsTo('logout');
   expect(logouts).toMatchObject([{ query: { forced_logout: '1', device_id: 'web' } }]);
   await expectNothingKept(page);
 });
 
 test('a user signs out, and the next one finds nothing of them', async ({ page, market }) => {
-  const logouts = () => market.control.requests.filter(({ path }) => path.endsWith('/logout')).length;
+  const logouts = () => market.control.requestsTo('logout').length;
   const menu = drawer(page);
   const question = page.getByRole('alertdialog', { name: 'Logout' });
   await signIn(page, accounts.paidSeller);
@@ -63,7 +63,7 @@ test('a user signs out, and the next one finds nothing of them', async ({ page, 
 });
 
 test('a failed sign-in is told, an unanswered one lets the user try again', async ({ page, market }) => {
-  const asked = () => market.control.requests.filter(({ path }) => path.endsWith('login_app')).length;
+  const asked = () => market.control.requestsTo('login_app').length;
   const login = loginPage(page);
   const alert = page.getByRole('alertdialog', { name: 'Alert' });
   const answer = { body: { status_code: 500, msg: 'Service busy' } };

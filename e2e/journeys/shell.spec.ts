@@ -1,5 +1,6 @@
+import { back, titled } from '../pages/common';
 import { drawer } from '../pages/drawer';
-import { back, homePage, titled } from '../pages/home';
+import { homePage } from '../pages/home';
 import { accounts, homeTab, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
@@ -46,7 +47,7 @@ test('a seller looks at the side of the buyers until the app starts anew', async
   await expect(menu.headings).toHaveText(['My Orvanta Profile', 'Message', 'Settings', 'Ov Assistance']);
   await menu.button('Seller Dashboard').click();
   await showsTabs('Inquiry', 'Buy Trade Leads', 'Add Product');
-  expect(market.control.requests.filter(({ path }) => path === 'profile/update_profile')).toEqual([]);
+  expect(market.control.requestsTo('profile/update_profile')).toEqual([]);
 
   await menu.open();
   await menu.button('Explore as Buyer').click();
@@ -69,7 +70,7 @@ test('a link to a search opens it with its city', async ({ page, market }) => {
   await page.addInitScript(start => Object.assign(globalThis, { phone: { launch: { link: start } } }), link);
   await page.reload();
   await expect(titled(page, 'steel pipe')).toBeVisible();
-  const searches = () => market.control.requests.filter(({ path }) => path === 'mobile_search_listing');
+  const searches = () => market.control.requestsTo('mobile_search_listing');
   await expect.poll(() => searches()[0]?.query).toMatchObject({ term: 'steel pipe in Pune' });
 });
 

@@ -9,6 +9,7 @@ import {
   openLogin,
   passwordPage,
 } from '../pages/signIn';
+import { handOffs, phone } from '../phone';
 import { expect, test } from '../test';
 
 test('the first start shows the slides once', async ({ page }) => {
@@ -22,7 +23,7 @@ test('the first start shows the slides once', async ({ page }) => {
 });
 
 test('a buyer signs in by mobile number and stays signed in', async ({ page, market }) => {
-  const sent = (path: string) => market.control.requests.filter(request => request.path.endsWith(path));
+  const sent = market.control.requestsTo;
   const login = loginPage(page);
   await openLogin(page);
   await login.mobile.pressSequentially('90000x0000');
@@ -99,10 +100,9 @@ test('who has forgotten the password sets a new one', async ({ page, market }) =
 test('without notifications nobody signs in', async ({ page, market }) => {
   await openLogin(page);
   await loginPage(page).mobile.fill(accounts.buyer);
-  await page.evaluate(() => (globalThis as any).phone.push.refusePermission()); // eslint-disable-line @typescript-eslint/no-explicit-any -- the page's own world
+  await phone(page, 'push', 'refusePermission');
   await loginPage(page).next.click();
   await page.getByRole('alertdialog', { name: 'Permission Required' }).getByRole('button', { name: 'OK' }).click();
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- the page's own world
-  expect(await page.evaluate(() => (globalThis as any).phone.handOffs)).toMatchObject([{ kind: 'settings' }]);
-  expect(market.control.requests.filter(({ path }) => path.endsWith('login_app'))).toEqual([]);
+  expect(await handOffs(page)).toMatchObject([{ kind: 'settings' }]);
+  expect(market.control.requestsTo('login_app')).toEqual([]);
 });

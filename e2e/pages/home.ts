@@ -21,17 +21,3 @@ export const titles = {
   notifications: /^Notifications?$/,
   inquiries: /Received Inquiries|Enquire List/,
 };
-
-export const titled = (page: Page, title: string | RegExp) =>
-  page.getByRole('heading', { name: title }).filter({ visible: true });
-
-export const back = (page: Page) =>
-  page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
-
-/** Plays the phone around the app. */
-export const phone = <Result>(page: Page, part: string, action: string, ...values: unknown[]): Promise<Result> =>
-  page.evaluate(
-    // eslint-disable-next-line @typescript-eslint/no-explicit-any -- the page's own world
-    ([p, a, v]) => (globalThis as any).phone[p as string][a as string](...(v as unknown[])),
-    [part, action, values],
-  );

@@ -1,7 +1,6 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-/** The pages beneath have buttons of the same names. */
-const shown = (part: Locator) => part.filter({ visible: true });
+import { shown } from './common';
 
 export const productPage = (page: Page) => {
   const contact = (name: string) => shown(page.getByRole('toolbar')).getByRole('button', { name, exact: true });
@@ -27,8 +26,3 @@ export const inquirySheet = (page: Page) => ({
   submit: page.getByRole('button', { name: 'Submit Requirement' }),
   exploreSeller: page.getByRole('button', { name: 'Explore more products from this seller' }),
 });
-
-/** What the app has handed to the phone's other apps since it was loaded. */
-export const handOffs = (page: Page): Promise<{ kind: string; detail: string }[]> =>
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- the page's own world
-  page.evaluate(() => (globalThis as any).phone.handOffs);

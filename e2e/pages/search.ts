@@ -1,7 +1,7 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
-/** The pages beneath have buttons of the same names. */
-const shown = (part: Locator) => part.filter({ visible: true });
+import { shown } from './common';
+
 const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
 
 export const searchPage = (page: Page) => {

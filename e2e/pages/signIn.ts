@@ -1,14 +1,14 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
-/** Accounts that every marketplace starts with. */
-export const accounts = { paidSeller: '9000000001', freeSeller: '9000000002', buyer: '9000000003' };
-export const code = '1234';
+import { demoAccounts, demoCode } from '../../marketplace/data/accounts';
+import { shown } from './common';
+
+const [paidSeller, freeSeller, buyer] = demoAccounts.map(({ mobile }) => mobile);
+export const accounts = { paidSeller, freeSeller, buyer };
+export const code = demoCode;
 
 /** A busy machine takes its time to start the app. */
 const firstDraw = { timeout: 40_000 };
-
-/** The pages beneath have fields of the same names. */
-const shown = (field: Locator) => field.filter({ visible: true });
 
 export const onboardingPage = (page: Page) => ({
   skip: page.getByRole('button', { name: 'Skip' }),

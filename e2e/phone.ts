@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+
+/* eslint-disable @typescript-eslint/no-explicit-any -- the page's own world */
+
+/** Plays the phone around the app. */
+export const phone = <Result>(page: Page, part: string, action: string, ...values: unknown[]): Promise<Result> =>
+  page.evaluate(
+    ([p, a, v]) => (globalThis as any).phone[p as string][a as string](...(v as unknown[])),
+    [part, action, values],
+  );
+
+/** What the app has handed to the phone's other apps since it was loaded. */
+export const handOffs = (page: Page): Promise<{ kind: string; detail: string }[]> =>
+  page.evaluate(() => (globalThis as any).phone.handOffs);
