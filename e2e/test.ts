@@ -1,10 +1,8 @@
 import { test as base } from '@playwright/test';
 
-import { startMarketplace } from '../marketplace/server';
+import { type Marketplace, startMarketplace } from '../marketplace/server';
 import { browserFor } from './browser';
 import { serveSite } from './site';
-
-type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;
 
 /** Every worker has a marketplace and a browser of its own, so that journeys run side by side. */
 export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace; site: string }>({

@@ -3,7 +3,7 @@ import type { IlclItem, ListingItem, MicroCatRecord, SellerBadges } from '../src
 import type { SellerDetailRecord } from '../src/services/seller';
 import { type Account } from './data/accounts';
 import { lineOf } from './data/categories';
-import { isPaid, type Product } from './data/products';
+import { isPaid, minimumOf, type Product } from './data/products';
 import { type Seller, sellers } from './data/sellers';
 import { companyLogo } from './pictures/monogram';
 import { ownHost } from './route';
@@ -86,7 +86,7 @@ const listed = (seller: Seller) => ({
 });
 
 const website = ({ company }: Seller) => `https://${company.toLowerCase().replace(/[^a-z]/g, '')}.example`;
-const pageOf = ({ id }: Product) => `${ownHost}product/${id}`;
+export const pageOf = ({ id }: Product) => `${ownHost}product/${id}`;
 
 /** Sellers change, so every record is made when it is asked for. */
 const sellerOf = (world: World, { seller }: Product) => findSeller(world, seller)!;
@@ -175,10 +175,10 @@ export const listedSupplier = (seller: Seller): ListingItem => ({
 });
 
 /** What the forms of a category hold, as leaders' and micro-category rows carry it. */
-function customFields({ moq, priceRange }: Product) {
-  const [, quantity = '', unit = ''] = moq.match(/^([\d.]+) (.*)/) ?? [];
+function customFields(product: Product) {
+  const { quantity, unit } = minimumOf(product);
   return {
-    price_range: { value: priceRange },
+    price_range: { value: product.priceRange },
     minimum_quantity: { value: quantity },
     unit_measure: { value: unit },
   };

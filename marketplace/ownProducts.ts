@@ -1,8 +1,9 @@
 import type { CatalogProductRow, CustomFieldForm, CustomFieldLabel } from '../src/services/productList';
+import { pageOf } from './catalogue';
 import type { Account } from './data/accounts';
 import { picture } from './data/addresses';
 import { findCategory } from './data/categories';
-import type { Product } from './data/products';
+import { minimumOf, type Product } from './data/products';
 import { ownHost, type SentFile } from './route';
 import { categoriesFor } from './search';
 import type { World } from './world';
@@ -16,7 +17,7 @@ export const catalogueRow = (user: Account, product: Product): CatalogProductRow
   catalog_id: catalogueId(user),
   product_name: product.name,
   product_image: product.image,
-  prod_url: `${ownHost}product/${product.id}`,
+  prod_url: pageOf(product),
   price: product.price,
   status_to_show: product.inactive ? 'Inactive' : product.status,
   inactive: product.inactive,
@@ -70,7 +71,7 @@ const formName = (label: string) => label.toLowerCase().replace(/[^a-z]+/g, '_')
 
 /** What a seller tells about a product beyond its name; the category decides the specifications. */
 export function customFields(product: Product): CustomFieldForm {
-  const [, quantity = '', unit = ''] = product.moq.match(/^([\d.]+) (.*)/) ?? [];
+  const { quantity, unit } = minimumOf(product);
   const field = (label: string, value: string, more: Partial<CustomFieldLabel> = {}): CustomFieldLabel => ({
     form_name: formName(label),
     label,

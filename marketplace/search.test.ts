@@ -1,30 +1,15 @@
-import { afterAll, beforeAll, expect, test } from '@jest/globals';
+import { beforeAll, expect, test } from '@jest/globals';
 
 import type { ListingItem } from '../src/services/productList';
-import { demoAccounts } from './data/accounts';
-import { startMarketplace } from './server';
+import { as, market, seller } from '../test/market';
 
-let market: Awaited<ReturnType<typeof startMarketplace>>;
-let token = '';
-
-async function ask(path: string, query: Record<string, string> = {}, body?: object) {
-  const response = await fetch(`http://127.0.0.1:${market.port}/${path}?${new URLSearchParams(query)}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { 'X-Authorization': token, 'Content-Type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each case knows what it asked for
-  return response.json() as Promise<any>;
-}
-
+let ask: Awaited<ReturnType<typeof as>>;
 beforeAll(async () => {
-  market = await startMarketplace({ port: 0 });
-  const signedIn = await ask('app_login_api/verify_otp', {}, { mobile: demoAccounts[0].mobile, otp: '1234' });
-  token = signedIn.data.access_token;
+  ask = await as(seller);
 });
-afterAll(() => market.close());
 
-const search = (query: Record<string, string>) => ask('mobile_search_listing', { per_page: '10', page: '1', ...query });
+const search = (query: Record<string, string>) =>
+  ask(`mobile_search_listing?${new URLSearchParams({ per_page: '10', page: '1', ...query })}`);
 
 async function searchAll(query: Record<string, string>) {
   const rows: ListingItem[] = [];
@@ -81,8 +66,8 @@ test('what nobody sells is answered with a text', async () => {
 });
 
 test("a new product waits on its seller's list, and can be searched for once approved", async () => {
-  const { data } = await ask('restapi/enhancement_product', {}, { product_name: 'Titanium handrail', category: 101 });
-  const own = await ask('restapi/product_listing', { status: 'Pending', page_no: '1' });
+  const { data } = await ask('restapi/enhancement_product', { product_name: 'Titanium handrail', category: 101 });
+  const own = await ask('restapi/product_listing?status=Pending&page_no=1');
   expect(own.data.products[0]).toMatchObject({ product_id: data.product_id, status_to_show: 'Pending' });
   expect((await search({ term: 'titanium' })).status_code).toBe(202);
 

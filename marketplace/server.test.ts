@@ -1,37 +1,8 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { beforeEach, expect, test } from '@jest/globals';
 
-import { demoAccounts } from './data/accounts';
-import { startMarketplace } from './server';
+import { as, ask, buyer, market, seller, signIn } from '../test/market';
 
-type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;
-
-const [seller, , buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
-let market: Marketplace;
-
-beforeAll(async () => {
-  market = await startMarketplace({ port: 0 });
-});
-afterAll(() => market.close());
 beforeEach(() => market.control.reset());
-
-/** Asks as a signed-in user. A body makes it a POST. */
-async function ask(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {
-  const isForm = body instanceof FormData;
-  const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, {
-    method,
-    headers: { 'X-Authorization': token, ...(!isForm && { 'Content-Type': 'application/json' }) },
-    body: isForm ? body : body && JSON.stringify(body),
-  });
-  return response.json();
-}
-
-const signIn = async (mobile: string) =>
-  (await ask('app_login_api/verify_otp', { mobile, otp: '1234' })).data as Record<string, string>;
-
-const as = async (mobile: string) => {
-  const { access_token } = await signIn(mobile);
-  return (path: string, body?: object) => ask(path, body, access_token);
-};
 
 test('a wrong code is refused, and a new number opens an account that keeps its changes', async () => {
   const mobile = '+918888888888';

@@ -119,3 +119,5 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       }),
   };
 }
+
+export type Marketplace = Awaited<ReturnType<typeof startMarketplace>>;

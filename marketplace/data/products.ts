@@ -25,6 +25,12 @@ export interface Product {
   inactive: boolean;
 }
 
+/** The least that is sold; both are empty where the seller has set none. */
+export function minimumOf({ moq }: Product) {
+  const [, quantity = '', unit = ''] = moq.match(/^([\d.]+) (.*)/) ?? [];
+  return { quantity, unit };
+}
+
 const rupees = (amount: number) => `₹ ${amount.toLocaleString('en-IN')}`;
 
 /** Two or three digits that count, as people set prices. */

@@ -12,7 +12,7 @@ import {
   sellerDetail,
 } from '../catalogue';
 import { categories } from '../data/categories';
-import type { Product } from '../data/products';
+import { minimumOf, type Product } from '../data/products';
 import { done, type Handler, none, ok, openRoutes, refuse, routes } from '../route';
 import { around, categoriesFor } from '../search';
 import type { World } from '../world';
@@ -109,8 +109,8 @@ const nodes = (parent: number, empty = 'No categories found') => {
 /** A saved product tells quantity and unit apart. */
 function savedItem(world: World, product: Product) {
   const item = productItem(world, product);
-  const [, moq = '', unit = ''] = product.moq.match(/^([\d.]+) (.*)/) ?? [];
-  return { ...item, product_data: { ...item.product_data, moq, unit } };
+  const { quantity, unit } = minimumOf(product);
+  return { ...item, product_data: { ...item.product_data, moq: quantity, unit } };
 }
 
 export const catalogueRoutes = [

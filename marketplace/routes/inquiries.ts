@@ -1,5 +1,5 @@
 import type { CatalogProductRecord, CatalogUrlRecord, LabelledValue } from '../../src/services/inquiry';
-import { findProduct, productsOf } from '../catalogue';
+import { findProduct, pageOf, productsOf } from '../catalogue';
 import {
   accountOf,
   chatHeader,
@@ -13,7 +13,7 @@ import {
 } from '../conversations';
 import type { Account } from '../data/accounts';
 import { notify, passes } from '../inbox';
-import { done, type Handler, type MarketRequest, none, ok, ownHost, page, refuse, routes } from '../route';
+import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
 import type { World } from '../world';
 
 /** Answers with a conversation of the user's own, found by the id in the query or the body. */
@@ -159,11 +159,11 @@ export const inquiryRoutes = routes({
 
   'GET restapi/catalog_products_list': ({ query, user }, world) => {
     const own = productsOf(world, user.profile_id).filter(({ status }) => status === 'Approved');
-    const rows = page(own, query.page_no, 20).map(({ id, name, image }): CatalogProductRecord => ({
-      prod_id: id,
-      prod_name: name,
-      prod_img: image,
-      prod_url: `${ownHost}product/${id}`,
+    const rows = page(own, query.page_no, 20).map((product): CatalogProductRecord => ({
+      prod_id: product.id,
+      prod_name: product.name,
+      prod_img: product.image,
+      prod_url: pageOf(product),
     }));
     return rows.length ? ok(rows) : none('No products found');
   },

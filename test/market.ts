@@ -1,0 +1,35 @@
+import { afterAll, beforeAll } from '@jest/globals';
+
+import { demoAccounts, demoCode } from '../marketplace/data/accounts';
+import { type Marketplace, startMarketplace } from '../marketplace/server';
+
+/** One for the tests of a file. */
+export let market: Marketplace;
+
+beforeAll(async () => {
+  market = await startMarketplace({ port: 0 });
+});
+afterAll(() => market.close());
+
+export const [seller, , buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
+
+/** A body makes it a POST. */
+export async function ask(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {
+  const isForm = body instanceof FormData;
+  const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, {
+    method,
+    headers: { 'X-Authorization': token, ...(!isForm && { 'Content-Type': 'application/json' }) },
+    body: isForm ? body : body && JSON.stringify(body),
+  });
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each test knows what it asked for
+  return response.json() as Promise<any>;
+}
+
+export const signIn = async (mobile: string): Promise<Record<string, string>> =>
+  (await ask('app_login_api/verify_otp', { mobile, otp: demoCode })).data;
+
+/** Asks as a signed-in user. */
+export async function as(mobile: string) {
+  const { access_token } = await signIn(mobile);
+  return (path: string, body?: object) => ask(path, body, access_token);
+}
