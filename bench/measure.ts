@@ -8,11 +8,11 @@ export async function slowDown(page: Page, times = 4) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
-/** Milliseconds from opening the page until the text or picture stands in it, by the page's own clock. */
-export async function timeTo(page: Page, selector: string): Promise<number> {
+/** Milliseconds from opening the page until a part, or several, stand in it, by the page's own clock. */
+export async function timeTo(page: Page, selector: string, count = 1): Promise<number> {
   const found = await page.waitForFunction(
-    what => (document.querySelector(what) ? performance.now() : false),
-    selector,
+    ([part, least]) => document.querySelectorAll(part as string).length >= (least as number) && performance.now(),
+    [selector, count],
     { polling: 'raf', timeout: 60_000 },
   );
   return (await found.jsonValue()) as number;
@@ -29,6 +29,35 @@ export async function longestTask(page: Page, doing: () => Promise<void>): Promi
   await doing();
   await page.waitForTimeout(300);
   return page.evaluate(() => Math.max(0, ...(window as unknown as { longTasks: number[] }).longTasks));
+}
+
+/** Milliseconds for which the main thread works while something is done. */
+export async function workOf(page: Page, doing: () => Promise<void>): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable');
+  const worked = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
+  const before = await worked();
+  await doing();
+  return (await worked()) - before;
+}
+
+/** React gives a part new properties whenever it draws it. */
+const propertiesOf = (selector: string) =>
+  Array.from(
+    document.querySelectorAll(selector),
+    part => Object.entries(part).find(([name]) => name.startsWith('__reactProps'))?.[1],
+  );
+
+/** How many of the parts are drawn anew while something is done. */
+export async function drawnAnew(page: Page, selector: string, doing: () => Promise<void>): Promise<number> {
+  const before = await page.evaluateHandle(propertiesOf, selector);
+  await doing();
+  await page.waitForTimeout(500);
+  const after = await page.evaluateHandle(propertiesOf, selector);
+  return page.evaluate(([old, now]) => now.filter(properties => !old.includes(properties)).length, [before, after]);
 }
 
 /** Bytes of script that the page has loaded so far, as the files are long. */
