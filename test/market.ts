@@ -3,15 +3,15 @@ import { afterAll, beforeAll } from '@jest/globals';
 import { demoAccounts, demoCode } from '../marketplace/data/accounts';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
 
-/** One for the tests of a file. */
+/** One for the tests of a file, where the app looks for its services. */
 export let market: Marketplace;
 
 beforeAll(async () => {
-  market = await startMarketplace({ port: 0 });
+  market = await startMarketplace({ port: Number(new URL(process.env.EXPO_PUBLIC_API_HOST!).port) });
 });
 afterAll(() => market.close());
 
-export const [seller, , buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
+export const [seller, freeSeller, buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
 
 /** A body makes it a POST. */
 export async function ask(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {

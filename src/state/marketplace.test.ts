@@ -1,7 +1,7 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 
-import { startMarketplace } from '../../marketplace/server';
+import { buyer, freeSeller, market, seller } from '../../test/market';
 import { authServices } from '../services/auth';
 import { homeServices } from '../services/home';
 import { signInWith } from '../services/signIn';
@@ -15,19 +15,12 @@ import { appStore } from './store';
 
 // What sellers and buyers do on pages that come later, from the store to the marketplace and back.
 
-let market: Awaited<ReturnType<typeof startMarketplace>>;
-beforeAll(async () => {
-  market = await startMarketplace({ port: Number(new URL(process.env.EXPO_PUBLIC_API_HOST!).port) });
-});
-afterAll(() => market.close());
 beforeEach(() => {
   market.control.reset();
   dispatch(clearError());
 });
 
 const { dispatch, getState } = appStore;
-const seller = '+919000000001';
-const buyer = '+919000000003';
 
 async function signIn(mobile: string) {
   const { profile } = await signInWith(authServices.verifyOtp({ mobile, email: '', otp: '1234' }));
@@ -70,7 +63,7 @@ test('a requirement becomes a lead that a seller may answer once it is paid for'
   await waitFor(() => expect(getState().postbyreqReducer.singleResponse).toMatchObject({ status_code: 200 }));
   const [{ lead_id }] = market.world.leads;
 
-  await signIn('+919000000002');
+  await signIn(freeSeller);
   expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({ purchased: false });
   await signIn(seller);
   expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({ purchased: true });
