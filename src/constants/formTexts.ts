@@ -1,4 +1,4 @@
-/** Fixed texts of the sign-in and seller sign-up screens. */
+/** What the sign-in and the sellers' registration say. */
 export const textPlaceholder = {
   titleOneText: 'Connecting millions of buyers & suppliers worldwide since 32 years',
   titleSecondText: "Just share your bulk buying need, we'll handle the rest from procurement till delivery",
@@ -30,7 +30,7 @@ export const textPlaceholder = {
   businesstext: 'Business Details',
 };
 
-/** Titles of form fields. A field shows an error only when the error names its title. */
+/** Titles of form fields. An error finds its field by them. */
 export const titlePlaceholders = {
   name: 'Name',
   mobileNumber: 'Enter Your Mobile Number',
