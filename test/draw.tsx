@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -11,6 +11,15 @@ export const navigation = { isFocused: () => true, addListener: () => () => {}, 
 /** Draws something with the app's store. */
 export const draw = (children: ReactNode) => render(<Provider store={appStore}>{children}</Provider>);
 
-/** Draws it as a screen that is in front. */
-export const drawScreen = (children: ReactNode) =>
-  draw(<NavigationContext value={navigation}>{children}</NavigationContext>);
+/** Around a hook or a part of a screen that is in front. */
+export const InFront = ({ children }: { children: ReactNode }) => (
+  <Provider store={appStore}>
+    <NavigationContext value={navigation}>{children}</NavigationContext>
+  </Provider>
+);
+
+export const drawScreen = (children: ReactNode) => render(<InFront>{children}</InFront>);
+
+export const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+export const pressText = (...texts: string[]) => texts.forEach(text => fireEvent.press(screen.getByText(text)));

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 
+import { press } from '../../test/draw';
 import { alert, toast } from '../platform/dialogs';
 import { Dialogs } from './Dialogs';
 import { ModalPopup } from './ModalPopup';
@@ -16,7 +17,6 @@ afterEach(() => {
 });
 const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
 
 test.each([

@@ -5,6 +5,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
+import { press } from '../../test/draw';
 import { CoachMark } from '../components/CoachMark';
 import { UpdateAppComponent } from '../components/UpdateAppComponent';
 import { auth, setProfileData } from '../state/auth/slice';
@@ -31,7 +32,6 @@ const draw = (Screen: () => React.JSX.Element) =>
       </NavigationContext>
     </Provider>,
   );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 beforeEach(async () => {
   store = newStore();

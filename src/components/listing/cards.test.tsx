@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Linking, Modal } from 'react-native';
 
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/draw';
+import { draw, press } from '../../../test/draw';
 import { receivedAt, replies } from '../../../test/server';
 import { setAnalyticsSinks } from '../../platform/analytics';
 import type { ListingItem } from '../../services/productList';
@@ -49,7 +49,6 @@ const screenOf = (children: ReactNode, isFocused = true) => (
     {children}
   </NavigationContext>
 );
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const sent = (path: string) => receivedAt(path).map(({ body }) => body);
 
 test.each<[string, ReactNode, string, string | undefined, string[]]>([

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/draw';
+import { draw, pressText } from '../../../test/draw';
 import type { ListingFilter } from '../../state/product/fields';
 import { noDataProductList, setAppliedFilters } from '../../state/product/slice';
 import { appStore } from '../../state/store';
@@ -23,7 +23,6 @@ const open = () => {
   act(() => sheet.current!.open());
   pass();
 };
-const press = (...names: string[]) => names.forEach(name => fireEvent.press(screen.getByText(name)));
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
 
@@ -43,10 +42,10 @@ describe('the filter of a listing', () => {
   ])('speaks the words of its listing: $after', ({ Sheet, before, after }) => {
     show(Sheet, before);
     appStore.dispatch(noDataProductList('Nothing found'));
-    press('Apply');
+    pressText('Apply');
     expect(held()).toEqual(before);
     turn('Exporter');
-    press('Apply');
+    pressText('Apply');
     expect(held()).toEqual(Object.fromEntries(after.map(key => [key, true])));
     expect(appStore.getState().productReducer.noDataProductList).toBe('');
     pass();
@@ -55,7 +54,7 @@ describe('the filter of a listing', () => {
 
   test('is put back by the cross, and kept when the sheet is left otherwise', () => {
     show(ListingFilterRBSheet, { isTrader: true });
-    press('Reset');
+    pressText('Reset');
     act(() => sheet.current!.close());
     pass();
     open();
@@ -82,12 +81,12 @@ describe('the filters of the list header', () => {
     render(<Sheet refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
     expect(screen.getByText('03-05-2024')).toBeTruthy();
-    press('to Date');
+    pressText('to Date');
     day('2 May 2024');
     day('21 May 2024');
     expect(screen.getByText('to Date')).toBeTruthy();
     day('20 May 2024');
-    press('Local', Sheet === FilterComponent ? 'Apply Filters' : 'Apply');
+    pressText('Local', Sheet === FilterComponent ? 'Apply Filters' : 'Apply');
     expect(setFilter).toHaveBeenLastCalledWith(
       expect.objectContaining({
         page_no: 3,
@@ -106,10 +105,10 @@ describe('the filters of the list header', () => {
     const filter = { page_no: 1, from_date: '2024-05-03' };
     const { unmount } = render(<NewFilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
-    press('Apply');
+    pressText('Apply');
     expect(alerts).toMatchObject([{ title: 'Alert', message: 'Please select date' }]);
     expect(setFilter).not.toHaveBeenCalled();
-    press('Reset', 'Apply');
+    pressText('Reset', 'Apply');
     expect(setFilter).toHaveBeenLastCalledWith(
       expect.objectContaining({ page_no: 1, city: '', from_date: '', to_date: '', noFilter: true }),
     );
@@ -117,7 +116,7 @@ describe('the filters of the list header', () => {
 
     render(<FilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
-    press('Apply Filters');
+    pressText('Apply Filters');
     expect(setFilter).toHaveBeenLastCalledWith(expect.objectContaining({ from_date: '2024-05-03', to_date: '' }));
   });
 });

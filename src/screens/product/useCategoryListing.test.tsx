@@ -1,23 +1,11 @@
 import { expect, test } from '@jest/globals';
-import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
+import { InFront } from '../../../test/draw';
 import { received, replies } from '../../../test/server';
 import { setAppliedFilters } from '../../state/product/slice';
 import { appStore } from '../../state/store';
 import { useCategoryListing } from './useCategoryListing';
-
-const navigation = {
-  isFocused: () => true,
-  addListener: () => () => {},
-} as unknown as NavigationProp<ParamListBase>;
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <Provider store={appStore}>
-    <NavigationContext.Provider value={navigation}>{children}</NavigationContext.Provider>
-  </Provider>
-);
 
 const category = 'category_products/';
 const pagesAsked = () => received.filter(({ path, query }) => path === category && !query.supplier_filter);
@@ -37,7 +25,7 @@ const offer = (count: number) => {
 
 test('a category comes in pages of 50, each under the filters that are set', async () => {
   offer(70);
-  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper });
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper: InFront });
   const holds = (count: number) => waitFor(() => expect(result.current.rows).toHaveLength(count));
   const reachEnd = async () => {
     const asked = pagesAsked().length;
@@ -66,7 +54,7 @@ test('a category comes in pages of 50, each under the filters that are set', asy
 
 test('a category of less than a page is complete', async () => {
   offer(49);
-  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper });
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper: InFront });
   await waitFor(() => expect(result.current.rows).toHaveLength(49));
   act(result.current.loadMore);
   expect(result.current.isLoadingMore).toBe(false);

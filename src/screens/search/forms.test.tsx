@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { pressText } from '../../../test/draw';
 import { navigationRef, open, type Target } from '../../app/open';
 import { removeAllFilter, setAppliedFilters } from '../../state/product/slice';
 import { appStore } from '../../state/store';
@@ -36,7 +37,6 @@ function openForm(form: Target) {
   );
   act(() => open(form));
 }
-const press = (...names: string[]) => names.forEach(name => fireEvent.press(screen.getByText(name)));
 const place = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
@@ -52,7 +52,7 @@ test('the filter page keeps what it has no switch for, in the order of the chips
   openForm({ navigator, screen: 'FilterScreen' });
   expect(screen.getByText('Pune')).toBeTruthy();
   fireEvent.press(screen.getByRole('switch', { name: 'Manufacturer' }));
-  press('Apply Filters');
+  pressText('Apply Filters');
   expect(Object.entries(appStore.getState().productReducer.filters)).toEqual([
     ['city', city],
     ['minimumRating', '4'],
@@ -66,19 +66,19 @@ test('the filter page keeps what it has no switch for, in the order of the chips
 test('resetting the filter page empties the filter', () => {
   appStore.dispatch(setAppliedFilters({ city: 'Pune', isTrader: true }));
   openForm({ navigator, screen: 'FilterScreen' });
-  press('Reset');
+  pressText('Reset');
   expect(appStore.getState().productReducer.filters).toEqual({});
   expect(place()?.name).toBe('MyWishlistScreen');
 });
 
 test('sorting hands the choice on to the listing, and goes back without one', () => {
   openForm({ navigator, screen: 'SortByScreen', params: { title: 'pipes' } });
-  press('Relevance', 'Latest Arrivals', 'SORT');
+  pressText('Relevance', 'Latest Arrivals', 'SORT');
   expect(place()).toMatchObject({
     name: 'ProductListingScreen',
     params: { title: 'pipes', sorting: 'Latest Arrivals' },
   });
   act(() => navigationRef.goBack());
-  press('RESET', 'SORT');
+  pressText('RESET', 'SORT');
   expect(place()?.name).toBe('MyWishlistScreen');
 });

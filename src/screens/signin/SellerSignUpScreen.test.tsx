@@ -1,7 +1,7 @@
 import { expect, jest, test } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { draw } from '../../../test/draw';
+import { draw, pressText } from '../../../test/draw';
 import { receivedAt, replies } from '../../../test/server';
 import type { ScreenProps } from '../../app/open';
 import { setProfileData } from '../../state/auth/slice';
@@ -9,7 +9,6 @@ import { appStore } from '../../state/store';
 import { SellerSignUpScreen } from './SellerSignUpScreen';
 
 const PATH = 'restapi/seller_registration';
-const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 test('a business is registered in three steps that keep what was typed', async () => {
   const goBack = jest.fn();
@@ -17,26 +16,26 @@ test('a business is registered in three steps that keep what was typed', async (
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, user_image: 'PNG', ifmanu: true, ...profile }));
   draw(<SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />);
 
-  press('Manufacture');
+  pressText('Manufacture');
   expect(screen.queryByText('CONTINUE')).toBeNull();
-  press('Wholesaler');
-  press('CONTINUE');
+  pressText('Wholesaler');
+  pressText('CONTINUE');
 
-  press('CONTINUE');
+  pressText('CONTINUE');
   expect(screen.getByText('First Line Address* should not be empty')).toBeTruthy();
   fireEvent.changeText(screen.getByPlaceholderText('First Line Address*'), 'Plot 14');
   expect(screen.queryByText(/should not be empty/)).toBeNull();
   fireEvent.changeText(screen.getByPlaceholderText('Second Line(Optional)'), 'Bhosari');
-  press('CONTINUE');
+  pressText('CONTINUE');
   fireEvent.press(screen.getByLabelText('Back'));
   expect(screen.getByPlaceholderText('First Line Address*').props.value).toBe('Plot 14');
-  press('CONTINUE');
+  pressText('CONTINUE');
 
   replies[PATH] = { status_code: 200, msg: 'Saved', data: {} };
-  press('FINISH');
+  pressText('FINISH');
   await screen.findByText(/^Congratulations/);
   expect(goBack).not.toHaveBeenCalled();
-  press('OK');
+  pressText('OK');
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(receivedAt(PATH)[0].body).toEqual({
     ...{ mobile: '+919', name: 'Ro', co_name: 'Tubes', email: 'a@b.in', pincode: '411026', address: 'Plot 14' },

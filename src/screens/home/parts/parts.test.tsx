@@ -1,8 +1,8 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 
+import { draw } from '../../../../test/draw';
 import type { Target } from '../../../app/open';
 import { setProfileData } from '../../../state/auth/slice';
 import { setFeaturedProductData, setHomeBannerData, setNewarriavlData } from '../../../state/home/slice';
@@ -23,8 +23,6 @@ jest.mock('../../../platform/analytics', () => ({
 jest.mock('../../../platform/dialogs', () => ({ alert: (title: string) => void mockLog.push(title) }));
 jest.mock('../../../platform/shortcuts', () => jest.requireActual('../../../platform/shortcuts.web'));
 const mockLog: unknown[] = [];
-
-const draw = (part: React.JSX.Element) => render(<Provider store={appStore}>{part}</Provider>);
 
 beforeEach(() => void (mockLog.length = 0));
 
