@@ -15,7 +15,7 @@ const sources = [
   { from: 'library', name: 'Gallery', icon: images.gallery },
 ] as const;
 
-export type PictureSourceName = (typeof sources)[number]['name'];
+type PictureSourceName = (typeof sources)[number]['name'];
 
 export interface PictureSheetProps {
   visible: boolean;

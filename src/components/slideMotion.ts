@@ -1,6 +1,6 @@
 import { Animated, PanResponder, Platform } from 'react-native';
 
-export interface SlideMotionOptions {
+interface SlideMotionOptions {
   count: number;
   /** Width of a slide. */
   size: number;

@@ -53,6 +53,3 @@ export const hideTabScreenNames = [
   screenNames.otpChangeEmailMobileScreen,
   screenNames.profileSucessScreen,
 ];
-
-export type ScreenName = (typeof screenNames)[keyof typeof screenNames];
-export type NavigatorName = (typeof navigatorNames)[keyof typeof navigatorNames];

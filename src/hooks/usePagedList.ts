@@ -5,7 +5,7 @@ import { apiTimeOut } from '../constants/responses';
 import { useAppDispatch } from '../state';
 import { whenEnded } from '../state/worker';
 
-export interface PagedListOptions<Row> {
+interface PagedListOptions<Row> {
   /** What the store holds of the list. */
   rows: Row[];
   /** The request for a page: the first one replaces the rows, further ones add to them. */

@@ -17,7 +17,7 @@ export interface ToastRequest {
   background?: string;
 }
 
-export interface DialogHost {
+interface DialogHost {
   alert(request: AlertRequest): void;
   toast(request: ToastRequest): void;
 }

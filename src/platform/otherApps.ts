@@ -1,9 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 import { Linking, Platform, Share } from 'react-native';
 
-/** Whether some app on the phone takes the address. */
-export const canOpen = (url: string): Promise<boolean> => Linking.canOpenURL(url);
-
 export async function openUrl(url: string): Promise<void> {
   await Linking.openURL(url);
 }

@@ -1,8 +1,6 @@
 import { toast } from './dialogs';
 import { handOff } from './phone.web';
 
-export const canOpen = async (_url: string): Promise<boolean> => true;
-
 /** Pages open in a tab of their own. A computer may have no dialler or WhatsApp, so that the app says what it opens. */
 export async function openUrl(url: string): Promise<void> {
   handOff('open', url);

@@ -9,7 +9,7 @@ export interface PickedPicture {
   height: number;
 }
 
-export class CameraRefused extends Error {
+class CameraRefused extends Error {
   message = 'The app may not use the camera';
 }
 

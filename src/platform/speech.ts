@@ -1,14 +1,12 @@
 import { ExpoSpeechRecognitionModule as Recognition } from 'expo-speech-recognition';
 import { Platform } from 'react-native';
 
-export interface SpeechListener {
+interface SpeechListener {
   /** What may have been said, the likeliest first. */
   result(texts: string[]): void;
   end(): void;
   error(code: string): void;
 }
-
-export const canListen = () => Recognition.isRecognitionAvailable();
 
 /** Listens until a pause. Returns the way to stop at once. */
 export async function listen(language: string, hear: SpeechListener): Promise<() => void> {

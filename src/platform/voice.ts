@@ -32,7 +32,7 @@ export async function startRecording(onTime: (milliseconds: number) => void): Pr
   };
 }
 
-export interface PlayState {
+interface PlayState {
   /** Seconds. */
   position: number;
   duration: number;

@@ -27,7 +27,7 @@ export interface MenuSection {
   isEntry?: true;
 }
 
-export interface AccountMenuOptions {
+interface AccountMenuOptions {
   sellerView: boolean;
   hasDeletedAccount: boolean;
   version: string;
@@ -38,14 +38,14 @@ export interface AccountMenuOptions {
 
 const deletionQuestion = 'Are you sure you want to delete your account?';
 
-export const confirmDeletion = (question = deletionQuestion) =>
+const confirmDeletion = (question = deletionQuestion) =>
   alert('Delete Account', question, [
     { text: 'Delete Account', onPress: () => open(targets.deleteAccount) },
     { text: 'Cancel', cancel: true },
   ]);
 
 /** What came of it decides whether the seller's home asks for a review. */
-export const rateApp = (dispatch: Dispatch) =>
+const rateApp = (dispatch: Dispatch) =>
   rateTheApp(
     () => dispatch(setInAppReview(1)),
     () => dispatch(setInAppReview(0)),

@@ -78,7 +78,7 @@ export interface ScreenParams {
   NewUpdateProfileScreen: { categoryName?: string } | undefined;
 }
 
-export type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;
+type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;
 type ParamsOfAll<Screen extends string> = { [Name in Screen]: ParamsOf<Name> };
 
 /** The navigators that hold screens, as routes of the root. */

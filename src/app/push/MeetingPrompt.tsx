@@ -13,7 +13,7 @@ import { fonts } from '../../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
 import { tones } from '../../theme/tones';
 
-export interface MeetingRequest extends MeetingKey {
+interface MeetingRequest extends MeetingKey {
   photo_url?: string;
   employee_name?: string;
   /** The question. */

@@ -17,7 +17,7 @@ export interface InboxFilter {
 export type InboxMode = 'r' | 'b';
 
 /** What is marked in the sheet. */
-export interface InboxPicks {
+interface InboxPicks {
   days: typeof noDays;
   location?: string;
   label?: string;

@@ -75,7 +75,7 @@ export function categoryRowToCard(item: ProductDataItem) {
 }
 
 /** Price and minimum order where a row carries them among its custom fields. */
-export const customFieldTexts = (fields: IlclItem['custom_field_dict']) => ({
+const customFieldTexts = (fields: IlclItem['custom_field_dict']) => ({
   rupess: String(fields?.price_range?.value ?? ''),
   mText: [fields?.minimum_quantity?.value, fields?.unit_measure?.value]
     .map(text => text ?? '')

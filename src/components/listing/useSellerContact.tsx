@@ -14,7 +14,7 @@ import type { Id, ProductCardRecord } from './records';
 import { SendEnquieryComponent } from './SendEnquieryComponent';
 
 /** What the user calls or asks about. */
-export interface ContactTarget {
+interface ContactTarget {
   productID?: Id | null;
   source?: string;
   /** The number as it is dialled. */

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../state';
 import type { ListingFilter } from '../../state/product/fields';
 
 /** The kinds of sellers, and the names under which the search and the category listings filter by them. */
-export const sellerTypes = [
+const sellerTypes = [
   { title: 'Ov Trusted', search: 'veriseal', category: 'isOvTrusted' },
   { title: 'Manufacturer', search: 'manufacturer', category: 'isManufacturer' },
   { title: 'Trader', search: 'traders', category: 'isTrader' },

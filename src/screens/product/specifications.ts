@@ -1,6 +1,6 @@
 import type { ProductDetailRecord } from '../../services/productList';
 
-export interface Specification {
+interface Specification {
   key: string;
   value: string;
 }
