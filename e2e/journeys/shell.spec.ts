@@ -85,7 +85,7 @@ test('whatever the service answers, the way on stays open', async ({ page, marke
   } as const;
   await signIn(page);
   const home = homePage(page);
-  const apology = page.getByText('No Products/Supplier Found').filter({ visible: true });
+  const apology = page.getByText(/Something went wrong!|No Products\/Supplier Found/).filter({ visible: true });
 
   for (const [name, answer] of Object.entries(answers)) {
     await test.step(name, async () => {
@@ -105,7 +105,9 @@ test('whatever the service answers, the way on stays open', async ({ page, marke
       await field.fill('pipe');
       await field.press('Enter');
       await expect(apology).toBeVisible();
-      await page.getByRole('button', { name: 'BACK TO HOME' }).click();
+      await back(page);
+      await expect(field).toBeVisible();
+      await back(page);
       await expect(home.search).toBeVisible();
     });
   }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '../constants/images';
+import { unanswered } from '../state/firstPage';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../theme/scaling';
@@ -81,6 +82,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'Supplier Not Found Nearby',
     "Sorry we couldn't find any supplier in your city for your product at the moment.Try searching again with a different keyword or city.",
   ],
+  Unanswered: ['NoInternetImage', unanswered, 'Please check your internet connection and try again.'],
 };
 
 export interface NoDataFoundProps {

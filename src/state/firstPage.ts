@@ -4,6 +4,9 @@ import type { ApiEnvelope } from '../services/answers';
 import { rowsOf } from '../utils/records';
 import { report } from './worker';
 
+/** Stands in the store when a first page was never answered. */
+export const unanswered = 'Something went wrong!';
+
 /**
  * What a list's first page leaves in the store: its rows, or a text for the empty state. Without either, the screen would
  * show placeholders for ever.
@@ -13,7 +16,7 @@ export function firstPage<Data>(
   tell: (text: string) => Action | Action[],
   listIn: (data: Data) => unknown = data => data,
 ) {
-  const explain = (answer?: { msg?: string }) => [tell(answer?.msg || 'Something went wrong!')].flat();
+  const explain = (answer?: { msg?: string }) => [tell(answer?.msg || unanswered)].flat();
 
   return {
     done: ({ data }: ApiEnvelope<Data>) => [

@@ -51,12 +51,28 @@ export const screenFrame = ({ navigation, children }: FrameProps) => (
   </ScreenBoundary>
 );
 
-const titleOf = (routeName: string) => routeName.replace(/Screen$/, '').replace(/\B[A-Z]/g, ' $&');
+/** Of the screens to come whose routes have names that nobody would understand. */
+const laterTitles: Record<string, string> = {
+  PostbyreqScreen: 'Post Buy Requirement',
+  PostbyreqDetailsScreen: 'Buy Requirement',
+  PbrBySellerScreen: 'Connected Sellers',
+  NewBuyTradeLeadScreen: 'Buy Trade Leads',
+  NewBuyLeadListingScreen: 'Buy Trade Leads',
+  ReciveEnquieryScreen: 'Received Inquiries',
+  EnquireListBySellerScreen: 'Received Inquiries',
+  MaskingInquiriesScreen: 'Call Alerts',
+  OvAssistanceScreen: 'Report an Issue',
+};
+
+const titleOf = ({ name, params }: RouteProp<ParamListBase>) =>
+  (params as { title?: string } | undefined)?.title ||
+  laterTitles[name] ||
+  name.replace(/^New|Screen$/gi, '').replace(/\B[A-Z]/g, ' $&');
 
 /** Stands in for a screen that isn't built yet. */
 const LaterScreen: ScreenComponent = ({ route, navigation }) => (
   <View style={styles.page}>
-    <Header title={titleOf(route.name)} onBackPress={navigation.canGoBack() ? () => navigation.goBack() : undefined} />
+    <Header title={titleOf(route)} onBackPress={navigation.canGoBack() ? () => navigation.goBack() : undefined} />
   </View>
 );
 

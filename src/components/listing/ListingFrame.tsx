@@ -6,6 +6,7 @@ import { openHome, openRequirement, openSearch } from '../../app/open';
 import { images } from '../../constants/images';
 import type { CityRecord } from '../../services/productList';
 import { useAppDispatch, useAppSelector } from '../../state';
+import { unanswered } from '../../state/firstPage';
 import { type ListingFilter, setAppliedFilters } from '../../state/product/slice';
 import { colors } from '../../theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '../../theme/scaling';
@@ -39,6 +40,8 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   onSameCity?: (city: CityRecord) => void;
   /** The banner under the listing asks for a requirement. It stands only under rows unless told otherwise. */
   hasBanner?: boolean;
+  /** Asks again for rows that the service never answered for. */
+  onRetry: () => void;
   onPbrImagePress?: () => void;
   /** The rows. */
   children: ReactNode;
@@ -47,9 +50,10 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
 /** The page of a product listing: all but where its rows come from and how they are drawn. */
 export function ListingFrame(props: ListingFrameProps) {
   const { title, searchFrom, onBackPress, FilterSheet, content, hasFilters = true, clears, tabs, children } = props;
-  const { cityOf = ({ city }) => city, onSameCity, hasBanner = content === 'rows', onPbrImagePress } = props;
+  const { cityOf = ({ city }) => city, onSameCity, hasBanner = content === 'rows', onRetry, onPbrImagePress } = props;
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);
+  const isUnanswered = useAppSelector(state => state.productReducer.noDataProductList === unanswered);
   const filterSheet = useRef<SheetHandle>(null);
   const hasChips = getFilterNamesArray(filters).length > 0;
 
@@ -88,8 +92,9 @@ export function ListingFrame(props: ListingFrameProps) {
         {content === 'loading' && <Placeholders hasChips={hasChips} />}
         {content === 'none' && (
           <NoDataFoundComponent
-            screenName="ProductListingScreen"
-            noDataButton={{ title: 'BACK TO HOME', onPress: openHome }}
+            {...(isUnanswered
+              ? { screenName: 'Unanswered', noDataButton: { title: 'Retry', onPress: onRetry } }
+              : { screenName: 'ProductListingScreen', noDataButton: { title: 'BACK TO HOME', onPress: openHome } })}
           />
         )}
       </View>

@@ -26,7 +26,7 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
       {record ? (
         <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
       ) : isMissing ? (
-        <NoDataFoundComponent screenName="ProductListingScreen" noDataButton={{ title: 'Retry', onPress: load }} />
+        <NoDataFoundComponent screenName="Unanswered" noDataButton={{ title: 'Retry', onPress: load }} />
       ) : (
         <ProductPlaceholder />
       )}

@@ -28,6 +28,7 @@ export function ProductListingOldScreen({ navigation, route }: ScreenProps<'Prod
       FilterSheet={ListingFilterRBSheet}
       content={pages.rows.length ? 'rows' : pages.isLoading ? 'loading' : 'none'}
       clears={clears}
+      onRetry={pages.load}
       tabs={catId ? undefined : { selected: tab, onSelect: setTab }}
     >
       {tab === 'Suppliers' ? (

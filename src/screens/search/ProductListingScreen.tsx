@@ -77,6 +77,7 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
       title={title}
       searchFrom="from_productListing"
       onBackPress={onBackPress}
+      onRetry={pages.load}
       FilterSheet={NewListingFilterRBSheet}
       content={pages.rows.length ? 'rows' : pages.isLoading ? 'loading' : 'none'}
       hasFilters={results.length > 0}
