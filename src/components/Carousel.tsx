@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { browserTouch } from './browserStyles';
+import { webSwipe } from './browserStyles';
 import { slideMotion } from './slideMotion';
 
 export interface CarouselProps<Item> {
@@ -53,7 +53,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   };
 
   return (
-    <View {...motion.touch} style={[styles.window, { width, height }, browserTouch('pan-y'), style]}>
+    <View {...motion.touch} style={[styles.window, { width, height }, webSwipe, style]}>
       {slides.map((item, index) => {
         const way = wayFromMiddle(index);
         const shift = Animated.multiply(way, width - offset);

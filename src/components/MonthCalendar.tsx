@@ -7,7 +7,7 @@ import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from '
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '../theme/scaling';
-import { browserTouch } from './browserStyles';
+import { webSwipe } from './browserStyles';
 import { CustomText } from './CustomText';
 import { IconButton } from './IconButton';
 import { Touch } from './Touch';
@@ -37,7 +37,7 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
   const weeks = Math.ceil((month.day() + month.daysInMonth()) / 7);
 
   return (
-    <View {...swipe.panHandlers} style={[styles.calendar, browserTouch('pan-y'), style]}>
+    <View {...swipe.panHandlers} style={[styles.calendar, webSwipe, style]}>
       <View style={styles.head}>
         <IconButton label="Previous month" size={arrowSize} onPress={() => turn(-1)}>
           <ChevronLeft size={arrowSize} color={colors.containsBlue} />

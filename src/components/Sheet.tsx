@@ -4,7 +4,6 @@ import {
   Animated,
   KeyboardAvoidingView,
   Modal,
-  PanResponder,
   Platform,
   Pressable,
   type StyleProp,
@@ -17,7 +16,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '../theme/scaling';
-import { browserTouch, noWebFocus } from './browserStyles';
+import { noWebFocus } from './browserStyles';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 import { IconButton } from './IconButton';
@@ -42,29 +41,15 @@ export interface SheetProps {
   title?: string;
   /** The cross was pressed; the sheet closes by itself. */
   onCross?: () => void;
-  /** Draws a small bar at the top, by which a draggable sheet is pulled down. */
+  /** Draws a small bar at the top. */
   hasGrip?: boolean;
-  isDraggable?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Slides in from the bottom over the dimmed screen. Its content lives only while it is shown. */
 export function Sheet(props: SheetProps) {
-  const {
-    ref,
-    visible,
-    onClose,
-    onClosed,
-    height,
-    duration = 250,
-    title,
-    onCross,
-    hasGrip,
-    isDraggable,
-    style,
-    children,
-  } = props;
+  const { ref, visible, onClose, onClosed, height, duration = 250, title, onCross, hasGrip, style, children } = props;
   const [isOpened, setIsOpened] = useState(false);
   const isOpen = visible ?? isOpened;
   const [isDrawn, setIsDrawn] = useState(isOpen);
@@ -84,10 +69,12 @@ export function Sheet(props: SheetProps) {
     onCross?.();
   };
 
-  const slide = (toValue: number) =>
-    Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
   const move = useEffectEvent(() => {
-    const movement = slide(isOpen ? 1 : 0);
+    const movement = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration,
+      useNativeDriver: Platform.OS !== 'web',
+    });
     movement.start(({ finished }) => {
       if (!finished || isOpen) return;
       setIsDrawn(false);
@@ -98,12 +85,6 @@ export function Sheet(props: SheetProps) {
   useEffect(() => (isDrawn ? move() : undefined), [isDrawn, isOpen]);
 
   if (!isDrawn) return null;
-  const drag = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
-    onPanResponderMove: (_, { dy }) => progress.setValue(1 - Math.max(0, dy) / measured),
-    onPanResponderRelease: (_, { dy, vy }) => (dy > measured / 4 || vy > 0.5 ? close() : slide(1).start()),
-    onPanResponderTerminate: () => slide(1).start(),
-  });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [measured, 0] });
 
   return (
@@ -125,11 +106,7 @@ export function Sheet(props: SheetProps) {
             { height: height && height + bottom, paddingBottom: bottom, transform: [{ translateY }] },
           ]}
         >
-          {(hasGrip || isDraggable) && (
-            <View style={[styles.gripArea, browserTouch('none')]} {...(isDraggable && drag.panHandlers)}>
-              <View style={styles.grip} />
-            </View>
-          )}
+          {hasGrip && <View style={styles.grip} />}
           {title !== undefined && (
             <View style={styles.titleRow}>
               <CustomText role="heading" numberOfLines={2} style={styles.title}>
@@ -161,8 +138,14 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: colors.white,
   },
-  gripArea: { alignItems: 'center', paddingVertical: heightPixels(10) },
-  grip: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.OvGrey },
+  grip: {
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    marginVertical: heightPixels(10),
+    borderRadius: 2,
+    backgroundColor: colors.OvGrey,
+  },
   titleRow: {
     flexDirection: 'row',
     alignItems: 'center',

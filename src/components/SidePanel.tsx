@@ -6,7 +6,7 @@ import { colors } from '../theme/colors';
 import { fonts } from '../theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '../theme/scaling';
 import { BackButton } from './BackButton';
-import { browserTouch } from './browserStyles';
+import { webSwipe } from './browserStyles';
 import { CustomText } from './CustomText';
 import { Dialogs } from './Dialogs';
 
@@ -45,10 +45,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
       </Animated.View>
-      <Animated.View
-        {...drag.panHandlers}
-        style={[styles.panel, browserTouch('pan-y'), { transform: [{ translateX }] }]}
-      >
+      <Animated.View {...drag.panHandlers} style={[styles.panel, webSwipe, { transform: [{ translateX }] }]}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />

@@ -4,9 +4,8 @@ import { colors } from '../theme/colors';
 
 const isBrowser = Platform.OS === 'web';
 
-/** For what a finger pulls: `touchAction` names the ways that a browser may still scroll, and no text gets selected. */
-export const browserTouch = (touchAction: 'pan-y' | 'none') =>
-  isBrowser && ({ touchAction, userSelect: 'none' } as ViewStyle);
+/** For what a finger pulls sideways: a browser may still scroll up and down, and no text gets selected. */
+export const webSwipe = isBrowser && ({ touchAction: 'pan-y', userSelect: 'none' } as ViewStyle);
 
 /** A browser rings what the keyboard has reached, by itself in black. */
 export const webFocus = isBrowser && { outlineColor: colors.containsBlue };

@@ -11,12 +11,10 @@ export interface InquirySubmittedPopupProps {
   /** The product page's product. */
   productId?: Id;
   source?: string;
-  /** Takes the place of the seller's page. */
-  onExplore?: () => void;
 }
 
 /** Tells on the screen in front that an inquiry has arrived, and leads on to the seller. */
-export function InquirySubmittedPopup({ productId = '', source = '', onExplore }: InquirySubmittedPopupProps) {
+export function InquirySubmittedPopup({ productId = '', source = '' }: InquirySubmittedPopupProps) {
   const dispatch = useAppDispatch();
   const answer = useAppSelector(state => state.productReducer.sendInqResponse);
   const isFocused = useIsFocused();
@@ -25,8 +23,7 @@ export function InquirySubmittedPopup({ productId = '', source = '', onExplore }
   const explore = () => {
     const seller = answer.data?.seller_profile_id;
     dispatch(clearSendInquiryResponse());
-    if (onExplore) onExplore();
-    else if (seller) openSeller(seller, { productId, source, from: 0 });
+    if (seller) openSeller(seller, { productId, source, from: 0 });
   };
 
   return (

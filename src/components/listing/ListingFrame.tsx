@@ -34,14 +34,11 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   hasFilters?: boolean;
   /** What empties the listing before another filter is stored. The host loads anew when the filters have changed. */
   clears: Action[];
-  /** How the filters hold a city; by its name unless told otherwise. */
-  cityOf?: (city: CityRecord) => string;
   /** The city that is held already was chosen again. */
   onSameCity?: (city: CityRecord) => void;
-  /** The banner under the listing asks for a requirement. It stands only under rows unless told otherwise. */
-  hasBanner?: boolean;
   /** Asks again for rows that the service never answered for. */
   onRetry: () => void;
+  /** The banner under the rows asks for a requirement. */
   onPbrImagePress?: () => void;
   /** The rows. */
   children: ReactNode;
@@ -50,7 +47,7 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
 /** The page of a product listing: all but where its rows come from and how they are drawn. */
 export function ListingFrame(props: ListingFrameProps) {
   const { title, searchFrom, onBackPress, FilterSheet, content, hasFilters = true, clears, tabs, children } = props;
-  const { cityOf = ({ city }) => city, onSameCity, hasBanner = content === 'rows', onRetry, onPbrImagePress } = props;
+  const { onSameCity, onRetry, onPbrImagePress = openRequirement } = props;
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);
   const isUnanswered = useAppSelector(state => state.productReducer.noDataProductList === unanswered);
@@ -63,9 +60,9 @@ export function ListingFrame(props: ListingFrameProps) {
     filterBy(others);
   };
   const onCitySelect = (chosen: CityRecord) => {
-    const city = cityOf(chosen);
+    const { city } = chosen;
     if (city === filters.city) onSameCity?.(chosen);
-    else if (chosen.city) filterBy({ ...filters, city });
+    else if (city) filterBy({ ...filters, city });
   };
 
   return (
@@ -98,8 +95,8 @@ export function ListingFrame(props: ListingFrameProps) {
           />
         )}
       </View>
-      {hasBanner && (
-        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress ?? openRequirement}>
+      {content === 'rows' && (
+        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress}>
           <Picture source={images.ListingPbrImage} contentFit="cover" style={styles.banner} />
         </Touch>
       )}
