@@ -31,6 +31,20 @@ test('the services rise from the bar and lead to their pages', async ({ page }) 
   await expect(sheet).toBeHidden();
 });
 
+test('the back key of a browser goes back in the app', async ({ page }) => {
+  await signIn(page);
+  const home = homePage(page);
+  const menu = drawer(page);
+  await home.products('OV Trusted').first().click();
+  await expect(page.getByRole('toolbar')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('toolbar')).toBeHidden();
+  await menu.open();
+  await page.goBack();
+  await expect(menu.button('Settings')).toBeHidden();
+  await expect(home.search).toBeVisible();
+});
+
 test('a seller looks at the side of the buyers until the app starts anew', async ({ page, market }) => {
   const menu = drawer(page);
   const showsTabs = async (...names: string[]) => {

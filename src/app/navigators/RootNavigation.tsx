@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
+import { onBackKey } from '../../platform/backKey';
 import { navigationRef } from '../open';
 import type { RootParams } from '../open/routes';
 import { SplashScreen } from '../SplashScreen';
@@ -29,12 +31,21 @@ const routes: Record<keyof RootParams, ScreenComponent> = {
   OtherStackNavigations: stacks.OtherStackNavigations,
 };
 
-export const RootNavigation = () => (
-  <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenFrame}>
-      {Object.entries(routes).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
-    </Stack.Navigator>
-  </NavigationContainer>
-);
+function goBack() {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
+export function RootNavigation() {
+  useEffect(() => onBackKey(goBack), []);
+  return (
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenFrame}>
+        {Object.entries(routes).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
