@@ -1,4 +1,5 @@
-import { type ReactElement, useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactElement, useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { webSwipe } from './browserStyles';
@@ -45,6 +46,13 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
 
   useEffect(() => motion.follow(options));
   useEffect(() => motion.start(), [motion, data, interval]);
+
+  // Nobody sees the slides of a covered screen.
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const stops = [navigation?.addListener('blur', motion.rest), navigation?.addListener('focus', motion.goOn)];
+    return () => stops.forEach(stop => stop?.());
+  }, [navigation, motion]);
 
   const wayFromMiddle = (index: number) => {
     const way = Animated.subtract(index, motion.position);

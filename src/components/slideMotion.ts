@@ -65,6 +65,10 @@ export function slideMotion(options: SlideMotionOptions) {
     follow: (next: SlideMotionOptions) => {
       now = next;
     },
+    rest,
+    goOn: () => {
+      if (now.count > 1) turnTo(at);
+    },
     /** Begins with the first slide. */
     start: () => {
       at = 0;
