@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
 
-export { Image };
 export type { ImageProps } from 'expo-image';
+export { Image };
 export const prefetchImage = (address: string) => void Image.prefetch(address);
