@@ -30,6 +30,7 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'sort-imports': ['error', { ignoreCase: true, ignoreDeclarationSort: true }],
       'react-hooks/exhaustive-deps': 'error',
+      'react-hooks/todo': 'error', // what the React compiler passes over draws itself anew each time
     },
   },
   keep(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),

@@ -29,7 +29,7 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   const { title, text, titleBox, textBox, top, above, below } = spec;
   const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
   const left = widthPixels(place.left);
-  const artwork = (art?: Artwork, x = art?.left) =>
+  const artwork = (art?: Artwork, x?: number) =>
     art && <PressableArtwork {...art} left={x ?? art.left} label={title} onPress={onPress} />;
 
   return (

@@ -31,7 +31,8 @@ export interface Pages<Row> {
 
 /** A list that comes in pages. `useFocusLoad(list.load, list.clear, filter)` keeps it fresh, `PagedList` draws it. */
 export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
-  const { rows, ask, clear, size = 10, hasMore = rows.length > 0 && rows.length % size === 0 } = options;
+  const { rows, ask, clear, size = 10 } = options;
+  const hasMore = options.hasMore ?? (rows.length > 0 && rows.length % size === 0);
   const dispatch = useAppDispatch();
   // A screen may go on from rows that are there when it opens.
   const [underWay, setUnderWay] = useState<'first' | 'more' | null>(rows.length ? null : 'first');

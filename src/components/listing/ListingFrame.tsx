@@ -18,7 +18,7 @@ import { Shimmer } from '../Shimmer';
 import { Touch } from '../Touch';
 import { CardShimmer } from './CardShimmer';
 import { CategoryHeader, type CategoryHeaderProps } from './CategoryHeader';
-import { type FilterKey, getFilterNamesArray } from './filterChips';
+import { type FilterKey, getFilterNamesArray, withoutFilter } from './filterChips';
 import { InquirySubmittedPopup } from './InquirySubmittedPopup';
 import type { ListingFilterSheetProps } from './ListingFilterSheets';
 import { ProductData } from './ProductData';
@@ -55,10 +55,7 @@ export function ListingFrame(props: ListingFrameProps) {
   const hasChips = getFilterNamesArray(filters).length > 0;
 
   const filterBy = (record: ListingFilter) => [...clears, setAppliedFilters(record)].forEach(dispatch);
-  const removeFromFilter = (key: FilterKey) => {
-    const { [key]: _removed, ...others } = filters;
-    filterBy(others);
-  };
+  const removeFromFilter = (key: FilterKey) => filterBy(withoutFilter(filters, key));
   const onCitySelect = (chosen: CityRecord) => {
     const { city } = chosen;
     if (city === filters.city) onSameCity?.(chosen);

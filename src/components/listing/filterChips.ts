@@ -12,3 +12,8 @@ export const getFilterNamesArray = (filters: ListingFilter) =>
   (Object.entries(filters) as [FilterKey, string | boolean][])
     .filter(([key, value]) => value !== false && !withoutChip.includes(key))
     .map(([key, value]) => ({ key, label: labelOf(value === true ? key : String(value)) }));
+
+export function withoutFilter(filters: ListingFilter, key: FilterKey): ListingFilter {
+  const { [key]: _removed, ...others } = filters;
+  return others;
+}

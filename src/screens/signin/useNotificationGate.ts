@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { openSettings } from '../../platform/otherApps';
 import { askPushPermission, needsPushPermission } from '../../platform/push';
 
+const isAllowed = async () => !needsPushPermission || askPushPermission();
+
 /** Nobody signs in on a phone that can't notify them of inquiries. */
 export function useNotificationGate() {
   const [isClosed, setIsClosed] = useState(false);
@@ -10,7 +12,7 @@ export function useNotificationGate() {
   /** Goes on once notifications are allowed. */
   const checkNotificationPermission = async (next: () => void) => {
     try {
-      if (!needsPushPermission || (await askPushPermission())) next();
+      if (await isAllowed()) next();
       else setIsClosed(true);
     } catch (error) {
       console.log('notification permission', (error as Error).name);
