@@ -7,6 +7,7 @@ import { useAppSelector } from '../../state';
 import { colors } from '../../theme/colors';
 import { widthPixels } from '../../theme/scaling';
 import { PagedList } from '../PagedList';
+import { wideCardList } from './cardShapes';
 import { leaderCards, showcaseRows } from './leaderBlocks';
 import { ListingBanner } from './ListingBanner';
 import { productDataToCard } from './mappers';
@@ -30,6 +31,7 @@ export function LeaderSections({ pages }: { pages: Pages<ProductCardRecord> }) {
     <PagedList
       pages={{ ...pages, rows }}
       keyExtractor={(row, index) => (row === showcaseRail ? row : `${row.productID} ${index}`)}
+      {...wideCardList}
       ListHeaderComponent={<ListingBanner />}
       renderItem={({ item, index }) =>
         item === showcaseRail ? (

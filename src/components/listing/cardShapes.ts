@@ -32,3 +32,6 @@ export const discShape = {
   borderRadius: widthPixels(10),
   backgroundColor: colors.white,
 } as const;
+
+/** For lists of wide cards: one card at a time, two screens ahead, so that they keep up with the finger. */
+export const wideCardList = { maxToRenderPerBatch: 1, windowSize: 5 };

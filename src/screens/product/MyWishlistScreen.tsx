@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
 import { Header } from '../../components/Header';
+import { wideCardList } from '../../components/listing/cardShapes';
 import { CardShimmer } from '../../components/listing/CardShimmer';
 import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
 import { wishToCard } from '../../components/listing/mappers';
@@ -37,6 +38,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
         <FlatList
           data={rows}
           keyExtractor={row => row.product_uniq_id}
+          {...wideCardList}
           renderItem={({ item }) => (
             <ProductCategory
               product={wishToCard(item)}

@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { openProduct, openProfileCompletion, openSeller, type ScreenProps } from '../../app/open';
+import { wideCardList } from '../../components/listing/cardShapes';
 import type { ListingTab } from '../../components/listing/CategoryTitles';
-import { LateCard } from '../../components/listing/LateCard';
 import { NewListingFilterRBSheet } from '../../components/listing/ListingFilterSheets';
 import { ListingFrame } from '../../components/listing/ListingFrame';
 import { NewProductCategoryP } from '../../components/listing/NewProductCategoryP';
@@ -30,21 +30,18 @@ const onProductPress = ({ is_product_record, product_id, profile_id, source }: L
 
 interface ResultProps {
   product: ListingItem;
-  isFirst: boolean;
   onWhatsappPress: (product: ListingItem) => void;
 }
 
 /** Stays as it is when further pages come. */
-const Result = ({ product, isFirst, onWhatsappPress }: ResultProps) => (
-  <LateCard row={product} isFirst={isFirst}>
-    <NewProductCategoryP
-      product={product}
-      onProductPress={onProductPress}
-      onWhatsappPress={onWhatsappPress}
-      onWebsitePress={openBrowserWithLink}
-      onInfoPopPress={openProfileCompletion}
-    />
-  </LateCard>
+const Result = ({ product, onWhatsappPress }: ResultProps) => (
+  <NewProductCategoryP
+    product={product}
+    onProductPress={onProductPress}
+    onWhatsappPress={onWhatsappPress}
+    onWebsitePress={openBrowserWithLink}
+    onInfoPopPress={openProfileCompletion}
+  />
 );
 
 /** The products and suppliers found for a term. */
@@ -92,13 +89,12 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
         <PagedList
           pages={pages}
           keyExtractor={keyOf}
-          maxToRenderPerBatch={2}
-          windowSize={7}
-          renderItem={({ item, index }) =>
+          {...wideCardList}
+          renderItem={({ item }) =>
             item === showcaseStrip ? (
               <ShowcaseStrip isLoading={isShowcaseComing} onWhatsappPress={onWhatappReply} />
             ) : (
-              <Result product={item} isFirst={index < 10} onWhatsappPress={onWhatappReply} />
+              <Result product={item} onWhatsappPress={onWhatappReply} />
             )
           }
         />
