@@ -19,7 +19,7 @@ const deviceLibraries = {
 };
 
 export default tseslint.config(
-  { ignores: ['dist', '.expo', 'android', 'ios', 'stubs', 'node_modules', 'src/app/scratch', 'test-results'] },
+  { ignores: ['dist', '.expo', 'android', 'ios', 'stubs', 'node_modules', 'test-results'] },
   ...tseslint.configs.recommended,
   reactHooks.configs.flat['recommended-latest'],
   {

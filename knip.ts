@@ -13,7 +13,7 @@ export default {
     'src/screens/*/styles/*.ts',
     'src/screens/home/HomeBuyerAddProductScreen.tsx', // no page leads there yet
   ],
-  project: ['{src,marketplace,scripts,e2e,bench,test}/**/*.{ts,tsx}', '!src/app/scratch/**'],
+  project: ['{src,marketplace,scripts,e2e,bench,test}/**/*.{ts,tsx}'],
   ignoreDependencies: [
     'firebase', // stands in for a library that the messaging package names
     '@babel/plugin-transform-dynamic-import', // named in the Babel configuration for tests only
