@@ -6,7 +6,7 @@ export interface PictureSource {
   uri?: string | null;
 }
 
-export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder'> {
+export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder' | 'onLoad' | 'onError'> {
   source?: PictureSource | null;
   /** Width and height of a square picture. */
   size?: number;
@@ -14,6 +14,8 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder'>
   fallback?: PictureSource;
   /** The last resort: drawn by the app itself where no picture can be had. */
   drawing?: ReactElement;
+  onLoad?: () => void;
+  onError?: () => void;
 }
 
 export function Picture({ source, size, fallback, drawing, style, onError, ...rest }: PictureProps) {
@@ -29,9 +31,9 @@ export function Picture({ source, size, fallback, drawing, style, onError, ...re
       source={uri ? { uri } : null}
       placeholder={standIn ? { uri: standIn } : undefined}
       style={[size !== undefined && { width: size, height: size }, style]}
-      onError={event => {
+      onError={() => {
         if (uri) setFailed([...failed, uri]);
-        onError?.(event);
+        onError?.();
       }}
     />
   );

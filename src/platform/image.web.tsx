@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 // @ts-expect-error -- the browser's toolkit has no types
 import createElement from 'react-native-web/dist/exports/createElement';
 
+export type { ImageProps };
+
 interface BrowserImageProps extends Omit<ImageProps, 'source' | 'placeholder' | 'onLoad' | 'onError'> {
   source?: { uri: string } | null;
   placeholder?: { uri: string };
