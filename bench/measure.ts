@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
-/** What the middle one of several runs gives. */
-export const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** What is usual in several runs, for each of the things that they measure. */
+export const medians = (runs: number[][]) => runs[0].map((_, index) => median(runs.map(run => run[index])));
 
 export async function slowDown(page: Page, times = 4) {
   const session = await page.context().newCDPSession(page);

@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 import { homePage } from '../e2e/pages/home';
 import { searchPage } from '../e2e/pages/search';
 import { accounts, code, codePage, loginPage } from '../e2e/pages/signIn';
-import { drawnAnew, longestTask, median, scriptBytes, slowDown, timeTo, workOf } from './measure';
+import { drawnAnew, longestTask, medians, scriptBytes, slowDown, timeTo, workOf } from './measure';
 
 const runs = 5;
 const card = '[role="link"]';
@@ -27,7 +27,7 @@ export async function firstVisit(browser: Browser, url: string, ...parts: string
     visits.push([...times, await scriptBytes(page)]);
     await page.context().close();
   }
-  return visits[0].map((_, index) => median(visits.map(visit => visit[index])));
+  return medians(visits);
 }
 
 async function scroll(page: Page, isFar: () => boolean) {
@@ -53,11 +53,10 @@ export async function home(browser: Browser, url: string) {
   return { page, drawn, scrolling: await longestTask(page, () => scroll(page, () => turns++ === 15)) };
 }
 
-/** A search, from its first letter to the last of 300 results. */
-export async function search(page: Page) {
+/** Types a search and waits for its results. */
+async function ask(page: Page) {
   await page.reload();
   await homePage(page).search.click();
-  await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click();
   const { field } = searchPage(page);
   const typing = await longestTask(page, () => field.pressSequentially('steel pipe', { delay: 100 }));
 
@@ -65,7 +64,16 @@ export async function search(page: Page) {
   await field.press('Enter');
   await (await answer).finished();
   const answered = await page.evaluate(() => performance.now());
-  const tenCards = (await timeTo(page, card, 10)) - answered;
+  return [typing, (await timeTo(page, card, 10)) - answered];
+}
+
+/** A search, from its first letter to the last of 300 results. */
+export async function search(page: Page) {
+  await homePage(page).search.click();
+  await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click(); // introduced once
+  const searches: number[][] = [];
+  for (let run = 0; run < runs; run++) searches.push(await ask(page));
+  const [typing, tenCards] = medians(searches);
 
   let pages = 1;
   page.on('request', request => (pages += Number(request.url().includes('mobile_search_listing'))));
