@@ -1,4 +1,5 @@
 import { expect, jest, test } from '@jest/globals';
+import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 
 import { CustomCarousel } from './CustomCarousel';
@@ -29,4 +30,29 @@ test('the slides turn by themselves, round and round, and begin anew with new sl
   view.unmount();
   turn();
   expect(settled).toHaveLength(6);
+});
+
+test('the slides of a covered screen rest', () => {
+  jest.useFakeTimers();
+  const tell: Record<string, () => void> = {};
+  const navigation = { addListener: (event: string, heard: () => void) => (tell[event] = heard) };
+  const settled: number[] = [];
+  render(
+    <NavigationContext value={navigation as never}>
+      <CustomCarousel
+        data={[{ _id: 'a' }, { _id: 'b' }]}
+        autoPlay
+        autoPlayInterval={2500}
+        onSettle={index => settled.push(index)}
+        renderItem={({ item }) => <CustomText>{item._id}</CustomText>}
+      />
+    </NavigationContext>,
+  );
+  const wait = () => act(() => void jest.advanceTimersByTime(10_000));
+  act(() => tell.blur());
+  wait();
+  expect(settled).toEqual([]);
+  act(() => tell.focus());
+  wait();
+  expect(settled.slice(0, 3)).toEqual([0, 1, 0]);
 });
