@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginTop: heightPixels(162),
   },
-  noInternetImageStyle: { position: 'absolute', width: '100%', height: '100%' },
+  noInternetImageStyle: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   marginTop: { marginTop: heightPixels(75) },
   noInternetTextContainer: text,
   noInternetConectionText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(20), color: colors.darkBlue },

@@ -47,7 +47,7 @@ export const SeasonDealComponent = () => (
 
 const styles = StyleSheet.create({
   container: { marginTop: heightPixels(24), paddingVertical: heightPixels(24), gap: heightPixels(16) },
-  ground: { position: 'absolute', width: '100%', height: '100%' },
+  ground: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   heading: {
     fontFamily: fonts.Medium,
     fontSize: scaledFont(18),
