@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { openProduct, openProfileCompletion } from '../../../app/open';
 import { CustomText } from '../../../components/CustomText';
@@ -23,17 +23,22 @@ export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps
       <CustomText role="heading" style={styles.title}>
         Product Showcase
       </CustomText>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {products.map((product, index) => (
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={products}
+        keyExtractor={({ product_id }, index) => `${product_id} ${index}`}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        renderItem={({ item }) => (
           <ProductShowcaseComponent
-            key={`${product.product_id} ${index}`}
-            product={product}
+            product={item}
             onProductPress={({ product_id, source }) => openProduct(product_id, source)}
             onWhatsappPress={onWhatsappPress}
             onInfoPopPress={openProfileCompletion}
           />
-        ))}
-      </ScrollView>
+        )}
+      />
       {isLoading && !products.length && (
         <View style={styles.coming}>
           {[1, 2].map(card => (
