@@ -78,6 +78,7 @@ export async function search(page: Page) {
   let pages = 1;
   page.on('request', request => (pages += Number(request.url().includes('mobile_search_listing'))));
   const scrollTo = (number: number) => scroll(page, () => pages >= number);
+  await scrollTo(2);
   const work = { early: 0, late: 0 };
   const scrolling = await longestTask(page, async () => {
     await scrollTo(3);
