@@ -11,7 +11,7 @@ async function expectNothingKept(page: Page) {
   await expect
     .poll(async () =>
       Object.keys(await store())
-        .filter(key => key[0] === '@')
+        .filter(key => key[0] === '@' && key !== '@ipAddress') // found out before the sign-out or after it
         .sort(),
     )
     .toEqual(facts);
