@@ -1,10 +1,15 @@
 // Imports run one way: each layer may use the layers that stand before it.
 const layers = [
   'src/constants',
-  'src/(theme|utils|platform|resources)',
+  'src/theme',
+  'src/(platform|resources)',
+  'src/utils',
   'src/services',
   'src/state',
-  'src/(hooks|components)',
+  'src/navigation',
+  'src/hooks',
+  'src/components',
+  'src/push',
   'src/screens',
   'src/app',
 ];
@@ -13,7 +18,7 @@ const oneWay = layers.slice(0, -1).map((layer, index) => ({
   name: `${layer} is below what it imports`,
   severity: 'error',
   from: { path: `^${layer}/`, pathNot: '[.]test[.]' },
-  to: { path: `^(${layers.slice(index + 1).join('|')})/`, pathNot: '^src/app/(open|push)' },
+  to: { path: `^(${layers.slice(index + 1).join('|')})/` },
 }));
 
 module.exports = {
@@ -25,6 +30,12 @@ module.exports = {
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     },
     ...oneWay,
+    {
+      name: 'features stay apart',
+      severity: 'error',
+      from: { path: '^src/screens/([^/]+)/' },
+      to: { path: '^src/screens/', pathNot: '^src/screens/$1/' },
+    },
   ],
   options: {
     doNotFollow: { path: 'node_modules' },

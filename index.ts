@@ -2,9 +2,9 @@ import 'expo';
 
 import { AppRegistry } from 'react-native';
 
-import { receiveInBackground } from './src/app/push/messages';
 import { onBackgroundPush } from './src/platform/push';
 import { runApp } from './src/platform/runApp';
+import { receiveInBackground } from './src/push/messages';
 
 AppRegistry.registerComponent('Orvanta', () => require('./src/app/Start').Start);
 onBackgroundPush(receiveInBackground);

@@ -15,6 +15,7 @@ module.exports = {
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
     '^axios$': 'axios/dist/node/axios.cjs', // the tests talk to a real server
     // What a phone does, tests do by the browser's twins.
-    '(.*/platform/(push|contacts|secure|files|WebPage))$': '$1.web',
+    '/platform/(push|contacts|secure|files|WebPage)$': '<rootDir>/src/platform/$1.web',
+    '^@/(.*)$': '<rootDir>/src/$1',
   },
 };

@@ -4,8 +4,8 @@ import { type Browser, chromium } from '@playwright/test';
 
 import { browserFor, testBuild } from '../e2e/browser';
 import { serveSite } from '../e2e/site';
+import type { World } from '../marketplace/model/world';
 import { startMarketplace } from '../marketplace/server';
-import type { World } from '../marketplace/world';
 import { findChromium } from '../scripts/chromium';
 import { step } from '../scripts/run';
 import { firstVisit, home, search } from './visits';

@@ -1,5 +1,5 @@
+import { resetWorld, type World } from './model/world';
 import type { MarketRequest } from './route';
-import { resetWorld, type World } from './world';
 
 export type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 'headers' | 'body'>;
 

@@ -1,5 +1,5 @@
 import type { Account } from './data/accounts';
-import type { World } from './world';
+import type { World } from './model/world';
 
 /** A file part of a form. Its content can be fetched from the address. */
 export interface SentFile {

@@ -5,9 +5,9 @@ import { readBody } from './body';
 import { controlByHttp, createControl } from './control';
 import { visitor } from './data/accounts';
 import { sitePage } from './html';
+import { createWorld, userOfToken } from './model/world';
 import { Content, fileRoutes, type MarketRequest, ok, ownHost, refuse, type Route } from './route';
 import { allRoutes } from './routes';
-import { createWorld, userOfToken } from './world';
 
 const cors = {
   'Access-Control-Allow-Origin': '*',

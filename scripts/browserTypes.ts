@@ -22,7 +22,7 @@ host.resolveModuleNameLiterals = (names, importer) =>
     const module = found.resolvedModule;
     const twin = module && twinOf(module.resolvedFileName);
     // A twin takes types from the phone's module.
-    const isOurs = text.startsWith('.') && !importer.includes('node_modules') && twin !== importer;
+    const isOurs = /^(\.|@\/)/.test(text) && !importer.includes('node_modules') && twin !== importer;
     return isOurs && twin && existsSync(twin) ? { resolvedModule: { ...module, resolvedFileName: twin } } : found;
   });
 

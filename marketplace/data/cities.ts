@@ -1,4 +1,4 @@
-import type { CityRecord } from '../../src/services/productList';
+import type { CityRecord } from '../../src/services/product';
 
 // Their ids are their places in this list.
 const table = `

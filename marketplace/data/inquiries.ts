@@ -1,4 +1,4 @@
-import type { Conversation, Message } from '../conversations';
+import type { Conversation, Message } from '../model/conversations';
 import type { Account } from './accounts';
 import type { Lead } from './leads';
 import type { Product } from './products';

@@ -1,12 +1,12 @@
 import type { MissedCallRecord } from '../../src/services/home';
 import type { CallLogRecord, MeetingDetailRecord } from '../../src/services/product/activity';
-import { findProduct } from '../catalogue';
-import { accountOf } from '../conversations';
 import { picture } from '../data/addresses';
 import type { Call } from '../data/calls';
 import { dateText, now, timeText } from '../data/time';
+import { findProduct } from '../model/catalogue';
+import { accountOf } from '../model/conversations';
+import type { World } from '../model/world';
 import { done, type Handler, none, ok, openRoutes, page, routes } from '../route';
-import type { World } from '../world';
 
 function callLog(world: World, { to, at }: Call): CallLogRecord {
   const { co_name, name, city, default_mobile } = accountOf(world, to);

@@ -1,6 +1,8 @@
 import type { TopCategoryRecord } from '../../src/services/home';
-import type { ProductDetailRecord } from '../../src/services/productList';
+import type { ProductDetailRecord } from '../../src/services/product';
 import type { CategoryNodeRecord, KeywordCategoryRow } from '../../src/services/search';
+import { categories } from '../data/categories';
+import { minimumOf, type Product } from '../data/products';
 import {
   featuredRow,
   findProduct,
@@ -10,12 +12,10 @@ import {
   productItem,
   productsOf,
   sellerDetail,
-} from '../catalogue';
-import { categories } from '../data/categories';
-import { minimumOf, type Product } from '../data/products';
+} from '../model/catalogue';
+import { around, categoriesFor } from '../model/search';
+import type { World } from '../model/world';
 import { done, type Handler, none, ok, openRoutes, refuse, routes } from '../route';
-import { around, categoriesFor } from '../search';
-import type { World } from '../world';
 
 const items = (world: World, products: Product[]) => products.map(product => productItem(world, product));
 const found = (world: World, ids: unknown[] = []) => ids.flatMap(id => findProduct(world, id) ?? []);

@@ -1,5 +1,6 @@
 import type { CatalogProductRecord, CatalogUrlRecord, LabelledValue } from '../../src/services/inquiry';
-import { findProduct, pageOf, productsOf } from '../catalogue';
+import type { Account } from '../data/accounts';
+import { findProduct, pageOf, productsOf } from '../model/catalogue';
 import {
   accountOf,
   chatHeader,
@@ -10,11 +11,10 @@ import {
   start,
   takesPart,
   write,
-} from '../conversations';
-import type { Account } from '../data/accounts';
-import { notify, passes } from '../inbox';
+} from '../model/conversations';
+import { notify, passes } from '../model/inbox';
+import type { World } from '../model/world';
 import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
-import type { World } from '../world';
 
 /** Answers with a conversation of the user's own, found by the id in the query or the body. */
 const inConversation =

@@ -1,10 +1,10 @@
 import type { BuyLeadDetailRecord, SuggestedLeadCategories } from '../../src/services/buyLead';
 import type { LeadCategoryTile } from '../../src/services/home';
-import { accountOf } from '../conversations';
 import { picture } from '../data/addresses';
 import { leadCategories, leadGroups } from '../data/leads';
 import { now } from '../data/time';
-import { card, onOffer, withLead } from '../leads';
+import { accountOf } from '../model/conversations';
+import { card, onOffer, withLead } from '../model/leads';
 import { none, ok, page, routes } from '../route';
 
 /** Where sellers look for leads, beside their inbox. */

@@ -1,12 +1,12 @@
 import type { BusinessKeywordRecord, BuyLeadListItem } from '../../src/services/buyLead';
-import { accountOf, chatHeader, markRead, messageRecords, start, write } from '../conversations';
 import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/addresses';
 import { type Lead, leadCategories } from '../data/leads';
-import { notify, passes } from '../inbox';
-import { description, onOffer, withLead } from '../leads';
+import { accountOf, chatHeader, markRead, messageRecords, start, write } from '../model/conversations';
+import { notify, passes } from '../model/inbox';
+import { description, onOffer, withLead } from '../model/leads';
+import type { World } from '../model/world';
 import { done, type MarketRequest, none, ok, page, refuse, routes } from '../route';
-import type { World } from '../world';
 
 const rupeesToDollar = 85;
 

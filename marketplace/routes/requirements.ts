@@ -1,10 +1,10 @@
 import type { ConnectedSellerRecord, FeedbackRequirementRecord, RequirementRecord } from '../../src/services/account';
-import { accountOf, listItem } from '../conversations';
 import { picture } from '../data/addresses';
 import { type Lead, leadCategories } from '../data/leads';
 import { dateText, now } from '../data/time';
+import { accountOf, listItem } from '../model/conversations';
+import type { World } from '../model/world';
 import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
-import type { World } from '../world';
 
 const categoryOf = (product: string) => {
   const words = product.toLowerCase().split(' ');

@@ -7,8 +7,11 @@ import type {
   NewSearchResult,
   ShowcaseItem,
   SimilarCategoryRow,
-} from '../../src/services/productList';
+} from '../../src/services/product';
 import type { RecentSearchRecord } from '../../src/services/search';
+import { picture } from '../data/addresses';
+import { findCategory } from '../data/categories';
+import { cities } from '../data/cities';
 import {
   findSeller,
   leaderItem,
@@ -18,12 +21,9 @@ import {
   productItem,
   productsIn,
   supplierItem,
-} from '../catalogue';
-import { picture } from '../data/addresses';
-import { findCategory } from '../data/categories';
-import { cities } from '../data/cities';
+} from '../model/catalogue';
+import { around, categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../model/search';
 import { done, type Handler, none, ok, openRoutes, ownHost, page, routes } from '../route';
-import { around, categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../search';
 
 const nothing = (text = '') => none(`No products or suppliers found for "${text}"`);
 

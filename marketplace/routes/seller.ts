@@ -1,16 +1,16 @@
 import type { FreeSellerProductRow } from '../../src/services/home';
-import type { FieldSalesEnvelope } from '../../src/services/postbyreq';
 import type {
   CollectionRecord,
   EditableProductRecord,
   MyProductPage,
   PrivateCategoryDetail,
   SellerCatalogRecord,
-} from '../../src/services/productList';
+} from '../../src/services/product';
+import type { FieldSalesEnvelope } from '../../src/services/requirement';
 import type { SellerRegistrationRequest } from '../../src/services/seller';
-import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../catalogue';
 import { findCategory, lineOf } from '../data/categories';
 import type { Product } from '../data/products';
+import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../model/catalogue';
 import {
   addProduct,
   catalogueId,
@@ -19,10 +19,10 @@ import {
   keepPicture,
   saveFields,
   sentPicture,
-} from '../ownProducts';
+} from '../model/ownProducts';
+import { categoriesFor } from '../model/search';
+import type { World } from '../model/world';
 import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes } from '../route';
-import { categoriesFor } from '../search';
-import type { World } from '../world';
 
 /** What the seller's own list shows: one status, or all that hasn't been deleted. */
 function own(world: World, { query, user }: MarketRequest) {

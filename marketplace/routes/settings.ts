@@ -5,12 +5,12 @@ import type {
   ProductMoqRecord,
 } from '../../src/services/account';
 import type { MoqDetailRecord } from '../../src/services/inquiry';
-import { findProduct, productsOf } from '../catalogue';
 import { cities } from '../data/cities';
 import { leadCategories } from '../data/leads';
 import type { Product } from '../data/products';
 import { states } from '../data/states';
 import { dateText, hoursAgo } from '../data/time';
+import { findProduct, productsOf } from '../model/catalogue';
 import { done, type Handler, none, ok, ownHost, routes } from '../route';
 
 const saveLocations: Handler = ({ user, body }) => {

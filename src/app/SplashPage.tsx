@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '../components/Picture';
-import { images } from '../constants/images';
-import { colors } from '../theme/colors';
-import { widthPixels } from '../theme/scaling';
+import { Picture } from '@/components/base/Picture';
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { widthPixels } from '@/theme/scaling';
 
 let shownSince: number | undefined;
 

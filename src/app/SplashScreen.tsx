@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
-import { getData } from '../utils/storage';
+import { open, startWith, targets } from '@/navigation';
+import { handleNavigationForNotification, listenForPresses, takeLaunchPush } from '@/push';
+import { getData } from '@/utils/storage';
 import { preload } from './navigators/preload';
-import { open, startWith, targets } from './open';
-import { handleNavigationForNotification, hearPresses, takeLaunchPush } from './push';
 import { SplashPage, takeTimeShown } from './SplashPage';
 import { startRoute } from './startRoute';
 
@@ -29,7 +29,7 @@ async function leave(isGone: () => boolean) {
 
 export function SplashScreen() {
   useEffect(() => {
-    hearPresses();
+    listenForPresses();
     readFlags().then(flags => preload(startRoute(flags, false)));
 
     let isGone = false;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { ipAddress, isConnected, onNetwork } from '../platform/network';
-import { storeData } from '../utils/storage';
+import { ipAddress, isConnected, onNetwork } from '@/platform/network';
+import { storeData } from '@/utils/storage';
 
 /** Whether the phone has a connection. It counts as connected until the phone says otherwise. */
 export function useConnection() {

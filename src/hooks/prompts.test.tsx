@@ -5,12 +5,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
-import { press } from '../../test/draw';
-import { CoachMark } from '../components/CoachMark';
-import { UpdateAppComponent } from '../components/UpdateAppComponent';
-import { auth, setProfileData } from '../state/auth/slice';
-import { home, setVersion } from '../state/home/slice';
-import { useCoachMark } from './useCoachMark';
+import { CoachMark } from '@/components/coachMarks/CoachMark';
+import { useCoachMark } from '@/components/coachMarks/useCoachMark';
+import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
+import { auth, setProfileData } from '@/state/auth/slice';
+import { home, setVersion } from '@/state/home/slice';
+import { press } from '../../test/render';
 import { useUpdatePrompt } from './useUpdatePrompt';
 
 const newStore = () => createStore(combineReducers({ authReducer: auth.reducer, homeReducer: home.reducer }));

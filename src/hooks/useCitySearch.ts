@@ -1,5 +1,5 @@
-import { useAppDispatch, useAppSelector } from '../state';
-import { clearSearchCities, requestSearchCity } from '../state/product/slice';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { clearSearchCities, requestSearchCity } from '@/state/product/slice';
 
 /** Three letters start a search; fewer take the last suggestions away. */
 const searchCity = (text: string) =>

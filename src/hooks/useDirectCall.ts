@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { type Answer, isRefused, isSuccess } from '../services/answers';
-import { useAppDispatch } from '../state';
-import { setError } from '../state/api/slice';
-import { requestRefreshToken } from '../state/auth/slice';
+import { type Answer, isRefused, isSuccess } from '@/services/envelope';
+import { useAppDispatch } from '@/state';
+import { setError } from '@/state/api/slice';
+import { requestRefreshToken } from '@/state/auth/slice';
 
 /**
  * For a screen that asks a service itself: `if (await call(() => services.save(form))) leave()`. One request runs at a

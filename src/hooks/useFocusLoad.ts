@@ -1,4 +1,4 @@
-import { useAppSelector } from '../state';
+import { useAppSelector } from '@/state';
 import { useFocus } from './useFocus';
 
 /**

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useAppDispatch, useAppSelector } from '../state';
-import { requestUserForceLogout } from '../state/auth/slice';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { requestUserForceLogout } from '@/state/auth/slice';
 import { type Resettable, useSessionEnd } from './useSignOut';
 
 /** For the homes: their banners tell when the service wants the session to end. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { onKeyboard } from '../platform/keyboard';
+import { onKeyboard } from '@/platform/keyboard';
 
 /** Whether the keyboard is up. */
 export function useKeyboard() {

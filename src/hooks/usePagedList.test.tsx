@@ -6,10 +6,10 @@ import { applyMiddleware, combineReducers, legacy_createStore as createStore } f
 import createSagaMiddleware from 'redux-saga';
 import { all } from 'redux-saga/effects';
 
-import { api } from '../state/api/slice';
-import { auth, refreshTokenTimeStam } from '../state/auth/slice';
-import { defineSlice } from '../state/defineSlice';
-import { ignore, latest } from '../state/worker';
+import { api } from '@/state/api/slice';
+import { auth, refreshTokenTimeStam } from '@/state/auth/slice';
+import { defineSlice } from '@/state/defineSlice';
+import { ignore, latest } from '@/state/worker';
 import { useFocusLoad } from './useFocusLoad';
 import { type Pages, usePagedList } from './usePagedList';
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Action } from 'redux';
 
-import { apiTimeOut } from '../constants/responses';
-import { useAppDispatch } from '../state';
-import { whenEnded } from '../state/worker';
+import { apiTimeOut } from '@/constants/responses';
+import { useAppDispatch } from '@/state';
+import { whenSettled } from '@/state/worker';
 
 interface PagedListOptions<Row> {
   /** What the store holds of the list. */
@@ -51,7 +51,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
     const action = ask(page);
     turnTo(action, page === 1 ? 'first' : 'more');
     heldBefore.current = page === 1 ? 0 : rows.length;
-    const ended = whenEnded(action);
+    const ended = whenSettled(action);
     dispatch(action);
     const isRefused = await ended;
     if (current.current !== action) return;

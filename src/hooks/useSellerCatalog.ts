@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { type AppState, useAppSelector, useAppStore } from '../state';
-import { getSellerCatalog } from '../state/product/slice';
+import { type AppState, useAppSelector, useAppStore } from '@/state';
+import { getSellerCatalog } from '@/state/product/slice';
 
 /** A paid seller's catalogue, asked for once while none is stored: an empty answer starts no further request. */
 export function useSellerCatalog() {

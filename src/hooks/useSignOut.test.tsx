@@ -2,13 +2,13 @@ import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
 
+import { setProfileData, setUserLogOut } from '@/state/auth/slice';
+import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '@/state/home/slice';
+import { appStore } from '@/state/store';
+import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../test/alerts';
-import { draw } from '../../test/draw';
+import { draw } from '../../test/render';
 import { received, receivedAt, replies } from '../../test/server';
-import { setProfileData, setUserLogOut } from '../state/auth/slice';
-import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '../state/home/slice';
-import { appStore } from '../state/store';
-import { getData, storeData } from '../utils/storage';
 import { useForcedLogout } from './useForcedLogout';
 import { confirmLogout, useSignOut } from './useSignOut';
 

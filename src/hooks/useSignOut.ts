@@ -1,21 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Dispatch } from 'redux';
 
-import { navigatorNames } from '../constants/routes';
-import { alert } from '../platform/dialogs';
-import { type AppState, useAppStore } from '../state';
-import { resetAccountReducer } from '../state/account/slice';
-import { clearAuthReducer, requestUserLogout } from '../state/auth/slice';
-import { resetHomeReducer } from '../state/home/slice';
-import { resetInquiryReducer } from '../state/inquiry/slice';
-import { clearOrderHistory } from '../state/orderHistory/slice';
-import { resetOtherReducer } from '../state/other/slice';
-import { resetPostBuyReducer } from '../state/postbyreq/slice';
-import { resetProductReducer } from '../state/product/slice';
-import { resetSearchReducer } from '../state/search/slice';
-import { resetSellerReducer } from '../state/seller/slice';
-import { resetStack } from '../utils/navigation';
-import { clearAll } from '../utils/storage';
+import { navigatorNames } from '@/constants/routes';
+import { alert } from '@/platform/dialogs';
+import { type AppState, useAppStore } from '@/state';
+import { resetAccountReducer } from '@/state/account/slice';
+import { resetOtherReducer } from '@/state/appointment/slice';
+import { clearAuthReducer, requestUserLogout } from '@/state/auth/slice';
+import { resetHomeReducer } from '@/state/home/slice';
+import { resetInquiryReducer } from '@/state/inquiry/slice';
+import { clearOrderHistory } from '@/state/orderHistory/slice';
+import { resetProductReducer } from '@/state/product/slice';
+import { resetPostBuyReducer } from '@/state/requirement/slice';
+import { resetSearchReducer } from '@/state/search/slice';
+import { resetSellerReducer } from '@/state/seller/slice';
+import { resetStack } from '@/utils/navigation';
+import { clearAll } from '@/utils/storage';
 
 export type Resettable = Parameters<typeof resetStack>[0]['navigation'];
 

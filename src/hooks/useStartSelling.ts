@@ -1,8 +1,8 @@
-import { open, targets } from '../app/open';
-import { accountServices } from '../services/account';
-import { hasFailed } from '../services/answers';
-import { useAppDispatch } from '../state';
-import { requestGetProfileData } from '../state/auth/slice';
+import { open, targets } from '@/navigation';
+import { accountServices } from '@/services/account';
+import { hasFailed } from '@/services/envelope';
+import { useAppDispatch } from '@/state';
+import { requestGetProfileData } from '@/state/auth/slice';
 import { useDirectCall } from './useDirectCall';
 
 /** Makes the user a seller, who goes on with the first products and the business's numbers. */

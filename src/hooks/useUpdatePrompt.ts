@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { osType } from '../platform/device';
-import { useAppSelector } from '../state';
-import { updateAndroidApp, updateIosApp } from '../utils/handOff';
-import { updateNeeded } from '../utils/version';
+import { osType } from '@/platform/device';
+import { useAppSelector } from '@/state';
+import { updateAndroidApp, updateIosApp } from '@/utils/handOff';
+import { updateNeeded } from '@/utils/version';
 import { useFocus } from './useFocus';
 
 /** Asks for an update whenever the screen gains focus: `<UpdateAppComponent {...useUpdatePrompt()} />`. */

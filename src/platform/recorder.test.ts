@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 
-import { settings } from '../constants/settings';
+import { settings } from '@/constants/settings';
 import { setAnalyticsSinks } from './analytics';
 import { startRecorder } from './recorder';
 

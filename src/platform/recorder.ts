@@ -1,4 +1,4 @@
-import { settings } from '../constants/settings';
+import { settings } from '@/constants/settings';
 import { tell } from './analytics';
 
 /** What users see and write stays out of the recordings: they show plain shapes. */

@@ -1,7 +1,7 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { endlessMotion } from '../platform/endlessMotion';
-import { colors } from '../theme/colors';
+import { endlessMotion } from '@/platform/endlessMotion';
+import { colors } from '@/theme/colors';
 
 const strokes = { fill: 'none', stroke: colors.white, strokeWidth: 2, strokeLinecap: 'round' } as const;
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { endlessMotion } from '../platform/endlessMotion';
-import { colors } from '../theme/colors';
-import { tones } from '../theme/tones';
+import { endlessMotion } from '@/platform/endlessMotion';
+import { colors } from '@/theme/colors';
+import { tones } from '@/theme/tones';
 
 const size = 30;
 

@@ -1,6 +1,6 @@
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 
-import { colors } from '../theme/colors';
+import { colors } from '@/theme/colors';
 
 /** The artwork at the top of a seller's page: a row of shops under an awning. */
 export const SellerImage = ({ width = 360, height = 180, ...rest }: SvgProps) => (

@@ -1,6 +1,6 @@
 import { SvgXml } from 'react-native-svg';
 
-import { paints } from '../theme/palettes';
+import { paints } from '@/theme/palettes';
 import { type DrawingProps, sized } from './size';
 
 export type Paint = keyof typeof paints;

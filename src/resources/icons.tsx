@@ -1,6 +1,6 @@
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { paints } from '../theme/palettes';
+import { paints } from '@/theme/palettes';
 import { type DrawingProps, sized } from './size';
 
 interface IconProps extends DrawingProps {

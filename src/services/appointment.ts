@@ -1,5 +1,5 @@
-import type { Answer } from './answers';
 import { get, post } from './client';
+import type { Answer } from './envelope';
 import type { AccountManagerRecord } from './home';
 
 /** The free hours of a day, by slot: "10-12", "12-14", "15-17" and "17-19". A set value marks a taken slot. */

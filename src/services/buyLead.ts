@@ -1,5 +1,5 @@
-import type { Answer } from './answers';
-import { get, post, wordless } from './client';
+import { get, post, withoutMessage } from './client';
+import type { Answer } from './envelope';
 
 /** What both inboxes, of inquiries and of leads, can be filtered by. */
 export interface InboxFilters {
@@ -164,20 +164,21 @@ export const buyLeadServices = {
 
   getBusinessKWS: (): Answer<BusinessKeywordRecord[]> => get('GET_BUSINESS_KWS'),
 
-  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, wordless),
+  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, withoutMessage),
 
   getSuggestionCategoryBuyLead: (query: LeadPage): Answer<SuggestedLeadCategories> =>
-    get('SUGGESTION_CATEGORY_BUY_LEAD', query, wordless),
+    get('SUGGESTION_CATEGORY_BUY_LEAD', query, withoutMessage),
 
   buyLeadSearch: ({ keyword, country, duration, page, city }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult> =>
-    get('BUY_LEAD_SEARCH', { keyword, country, duration: daysOf(duration), page, city }, wordless),
+    get('BUY_LEAD_SEARCH', { keyword, country, duration: daysOf(duration), page, city }, withoutMessage),
 
   getBuyLeadCategoryListing: (query: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
-    get('BUY_LAED_CATEGORY_LISTING', query, wordless),
+    get('BUY_LAED_CATEGORY_LISTING', query, withoutMessage),
 
-  getBuyLeadDetails: (query: LeadDetailQuery): Answer<BuyLeadDetailRecord> => get('BUY_LEAD_DETAILS', query, wordless),
+  getBuyLeadDetails: (query: LeadDetailQuery): Answer<BuyLeadDetailRecord> =>
+    get('BUY_LEAD_DETAILS', query, withoutMessage),
 
-  getCheckApp: (query: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', query, wordless),
+  getCheckApp: (query: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', query, withoutMessage),
 
   buyLeadPopup: (form: BuyLeadPopupForm): Answer => post('BUY_LEAD_POPUP', form),
 

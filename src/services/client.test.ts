@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
+import { storeData } from '@/utils/storage';
 import { received, replies, type Reply } from '../../test/server';
-import { storeData } from '../utils/storage';
 import { authServices } from './auth';
 import { get, post } from './client';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
 
-jest.mock('../platform/filePart', () => jest.requireActual('../platform/filePart.web'));
+jest.mock('@/platform/filePart', () => jest.requireActual('@/platform/filePart.web'));
 
 beforeEach(async () => {
   await storeData('@access_token', 'A1');

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
+import { settings } from '@/constants/settings';
+import { storeData } from '@/utils/storage';
 import { received } from '../../test/server';
-import { settings } from '../constants/settings';
-import { storeData } from '../utils/storage';
 import { otherServices } from './appointment';
 import { inquiryServices } from './inquiry';
 import { orderHistoryService } from './orderHistory';
-import { postByreqService } from './postbyreq';
+import { postByreqService } from './requirement';
 
 beforeEach(() => storeData('@access_token', 'A1'));
 

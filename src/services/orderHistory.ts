@@ -1,6 +1,6 @@
-import { settings } from '../constants/settings';
-import type { Answer } from './answers';
+import { settings } from '@/constants/settings';
 import { get, post } from './client';
+import type { Answer } from './envelope';
 import { getInvoiceHeader, orderHistoryHeader } from './headers';
 
 export interface OrderHistoryQuery {

@@ -1,5 +1,5 @@
-import type { Answer } from './answers';
 import { get, type LocalFile, post, raw, upload } from './client';
+import type { Answer } from './envelope';
 
 export type KeywordSuggestion = string;
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
+import { clearAll, getData } from '@/utils/storage';
 import { ok, received, replies, type Reply } from '../../test/server';
-import { clearAll, getData } from '../utils/storage';
 import { authServices } from './auth';
 import { signInWith } from './signIn';
 

@@ -1,6 +1,6 @@
-import { storeData } from '../utils/storage';
-import { type ApiEnvelope, hasFailed, isRefused, isSuccess, isYes } from './answers';
+import { storeData } from '@/utils/storage';
 import { authServices, type ProfileRecord, type SignIn, type SignInTokenRecord } from './auth';
+import { type ApiEnvelope, hasFailed, isRefused, isSuccess, isYes } from './envelope';
 
 /** Writes both at once, so that a sign-out can't come in between. */
 export const storeTokens = ({ access_token, refresh_token }: SignInTokenRecord) =>

@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 
-import type { ApiEnvelope } from '../services/answers';
-import { rowsOf } from '../utils/records';
+import type { ApiEnvelope } from '@/services/envelope';
+import { rowsOf } from '@/utils/records';
 import { report } from './worker';
 
 /** Stands in the store when a first page was never answered. */
@@ -25,12 +25,12 @@ export function firstPage<Data>(
     ],
     noData: explain,
     other: explain,
-    noAnswer: () => explain(),
+    noResponse: () => explain(),
   };
 }
 
 /** For a first page whose failure the user is told of at once, too. */
-export const aloud = <End extends { other: (answer?: { msg?: string }) => Action[] }>(end: End) => ({
+export const withAlert = <End extends { other: (answer?: { msg?: string }) => Action[] }>(end: End) => ({
   ...end,
   other: (answer: ApiEnvelope) => [...end.other(answer), report(answer)],
 });

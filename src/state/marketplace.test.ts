@@ -1,16 +1,16 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 
+import { authServices } from '@/services/auth';
+import { homeServices } from '@/services/home';
+import { signInWith } from '@/services/signIn';
 import { buyer, freeSeller, market, seller } from '../../test/market';
-import { authServices } from '../services/auth';
-import { homeServices } from '../services/home';
-import { signInWith } from '../services/signIn';
 import * as account from './account/slice';
 import { clearError } from './api/slice';
 import { setProfileData } from './auth/slice';
 import * as inquiry from './inquiry/slice';
-import * as requirement from './postbyreq/slice';
 import * as product from './product/slice';
+import * as requirement from './requirement/slice';
 import { appStore } from './store';
 
 // What sellers and buyers do on pages that come later, from the store to the marketplace and back.

@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '../services/answers';
+import type { ApiEnvelope } from '@/services/envelope';
 
 /** What became of a change that the user asked for. */
 export interface Outcome {

@@ -6,7 +6,7 @@ import { all, type ForkEffect } from 'redux-saga/effects';
 import { api, clearError } from './api/slice';
 import { clearAuthReducer } from './auth/slice';
 import { defineSlice } from './defineSlice';
-import { apologise, every, ignore, latest, leading, report } from './worker';
+import { every, ignore, latest, leading, report, showGenericError } from './worker';
 
 interface Page {
   status_code: number | string;
@@ -74,12 +74,12 @@ test.each([
   ['a code in a text', '200', {}, ['API_ERROR'], 'text'],
   ['a narrower success', 201, { accept: only200, other: noData }, ['NO_ROWS', 'API_SUCCESS'], null],
   ['no answer', null, {}, ['API_ERROR'], null],
-  ['no answer to what the user sent', null, { noAnswer: apologise }, ['API_ERROR'], 'Something went wrong!'],
+  ['no answer to what the user sent', null, { noResponse: showGenericError }, ['API_ERROR'], 'Something went wrong!'],
   ['a reaction that throws', 200, { done: () => Promise.reject(Error()) }, ['API_ERROR'], Error()],
   [
     'an answer of a wrong shape',
     200,
-    { done: () => Promise.reject(Error()), noAnswer: () => setNoData('') },
+    { done: () => Promise.reject(Error()), noResponse: () => setNoData('') },
     ['NO_ROWS', 'API_ERROR'],
     Error(),
   ],

@@ -1,4 +1,4 @@
-import { logEvent, logRecording, logScreen, setUserProperty } from '../platform/analytics';
+import { logEvent, logRecording, logScreen, setUserProperty } from '@/platform/analytics';
 
 type Params = Record<string, unknown>;
 

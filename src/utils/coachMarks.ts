@@ -1,4 +1,4 @@
-import type { CoachMarkName } from '../constants/coachMarks';
+import type { CoachMarkName } from '@/constants/coachMarks';
 import { getData, storeData } from './storage';
 
 type UserId = string | number | undefined;

@@ -1,5 +1,5 @@
-import { readDevice } from '../platform/device';
-import { pushToken } from '../platform/push';
+import { readDevice } from '@/platform/device';
+import { pushToken } from '@/platform/push';
 import { storeData } from './storage';
 
 /** Keeps what the sign-in requests tell about the phone. Without a push token the earlier facts stay. */

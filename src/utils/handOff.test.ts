@@ -1,8 +1,8 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { Linking, Platform, Share } from 'react-native';
 
+import { setAnalyticsSinks } from '@/platform/analytics';
 import { alerts } from '../../test/alerts';
-import { setAnalyticsSinks } from '../platform/analytics';
 import { onShare, openBrowserWithLink, openDialScreen, rateTheApp } from './handOff';
 
 const open = jest.spyOn(Linking, 'openURL');

@@ -1,12 +1,12 @@
-import { productEventFlags } from '../constants/events';
-import { images } from '../constants/images';
-import { appLink } from '../constants/links';
-import { settings } from '../constants/settings';
-import { addContact, type NewContact } from '../platform/contacts';
-import { osType } from '../platform/device';
-import { alert, toast } from '../platform/dialogs';
-import { openSettings, openUrl, requestReview, share } from '../platform/otherApps';
-import { colors } from '../theme/colors';
+import { productEventFlags } from '@/constants/events';
+import { images } from '@/constants/images';
+import { appLink } from '@/constants/links';
+import { settings } from '@/constants/settings';
+import { addContact, type NewContact } from '@/platform/contacts';
+import { osType } from '@/platform/device';
+import { alert, toast } from '@/platform/dialogs';
+import { openSettings, openUrl, requestReview, share } from '@/platform/otherApps';
+import { colors } from '@/theme/colors';
 import { analyticsTracker } from './analytics';
 
 const isIos = osType === 'IOS';

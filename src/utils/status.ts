@@ -1,5 +1,5 @@
-import { words } from '../constants/words';
-import { avatarColors, otherStatusColor, productStatusColors } from '../theme/palettes';
+import { words } from '@/constants/words';
+import { avatarColors, otherStatusColor, productStatusColors } from '@/theme/palettes';
 
 const sent: string[] = words(
   'SENT SENT_THROUGH_SYSTEM SENTNOMAPPING SENT_THROUGH_SYSTEM_PNS STHER_RNGNG UNMDRTD APPROVED PROCESSED NOCALL',

@@ -4,7 +4,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { clearAll, getData, storeData } from './storage';
 
 const mockSafe = new Map<string, string>();
-jest.mock('../platform/secure', () => ({
+jest.mock('@/platform/secure', () => ({
   secure: {
     get: async (key: string) => mockSafe.get(key) ?? null,
     set: async (key: string, value: string) => void mockSafe.set(key, value),

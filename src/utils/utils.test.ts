@@ -1,6 +1,6 @@
 import { expect, jest, test } from '@jest/globals';
 
-import { setAnalyticsSinks } from '../platform/analytics';
+import { setAnalyticsSinks } from '@/platform/analytics';
 import { analyticsTracker, uxCamAnalyticsTracker } from './analytics';
 import { buisnessTypeList, buisnessTypeString } from './business';
 import { dialNumber } from './dialNumber';

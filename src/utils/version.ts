@@ -1,4 +1,4 @@
-import { appVersion, osType } from '../platform/device';
+import { appVersion, osType } from '@/platform/device';
 
 const numbers = (version: string) => version.split('.').map(part => parseInt(part, 10) || 0);
 

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '../../components/CustomText';
-import { Picture } from '../../components/Picture';
-import { Tag } from '../../components/Tag';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { useStartSelling } from '../../hooks/useStartSelling';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { setCurrentScreen } from '../../state/home/slice';
-import { isSellerView } from '../../state/role';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
-import { open, targets } from '../open';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Tag } from '@/components/base/Tag';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { useStartSelling } from '@/hooks/useStartSelling';
+import { open, targets } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { setCurrentScreen } from '@/state/home/slice';
+import { isSellerView } from '@/state/role';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 export function ProfileCard({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();

@@ -1,15 +1,15 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Line } from 'react-native-svg';
 
-import { CustomText } from '../../components/CustomText';
-import { Picture } from '../../components/Picture';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { useSlide } from '../../hooks/useSlide';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { heightPixels, hp, scaledFont, widthPixels } from '../../theme/scaling';
-import type { MenuEntry, MenuSection } from '../open/accountMenu';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { useSlide } from '@/hooks/useSlide';
+import type { MenuEntry, MenuSection } from '@/screens/account/accountMenu';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, hp, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface SectionProps extends MenuSection {
   /** The section that is unfolded, if any. */

@@ -1,18 +1,18 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { navigationRef, open, startAtHome, targets } from '@/navigation';
+import { openDrawer } from '@/navigation/drawer';
+import { setAnalyticsSinks } from '@/platform/analytics';
+import { accountMenu } from '@/screens/account/accountMenu';
+import type { ProfileRecord } from '@/services/auth';
+import { clearAuthReducer, setProfileData, setUserLogOut } from '@/state/auth/slice';
+import { setCurrentScreen } from '@/state/home/slice';
+import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/draw';
+import { draw } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
-import { setAnalyticsSinks } from '../../platform/analytics';
-import type { ProfileRecord } from '../../services/auth';
-import { clearAuthReducer, setProfileData, setUserLogOut } from '../../state/auth/slice';
-import { setCurrentScreen } from '../../state/home/slice';
-import { appStore } from '../../state/store';
 import { RootNavigation } from '../navigators/RootNavigation';
-import { navigationRef, open, startAtHome, targets } from '../open';
-import { accountMenu } from '../open/accountMenu';
-import { openDrawer } from '../open/drawer';
 
 jest.mock('../navigators/screens', () => {
   const Blank = () => null;

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { SidePanel } from '../../components/SidePanel';
-import { useSellerCatalog } from '../../hooks/useSellerCatalog';
-import { useSignOut } from '../../hooks/useSignOut';
-import { appVersion } from '../../platform/device';
-import { useAppSelector, useAppStore } from '../../state';
-import { isSellerView } from '../../state/role';
-import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '../open/accountMenu';
-import { onOpenDrawer } from '../open/drawer';
+import { SidePanel } from '@/components/overlays/SidePanel';
+import { useSellerCatalog } from '@/hooks/useSellerCatalog';
+import { useSignOut } from '@/hooks/useSignOut';
+import { onOpenDrawer } from '@/navigation/drawer';
+import { appVersion } from '@/platform/device';
+import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '@/screens/account/accountMenu';
+import { useAppSelector, useAppStore } from '@/state';
+import { isSellerView } from '@/state/role';
 import { ProfileCard } from './ProfileCard';
 import { Section } from './Section';
 

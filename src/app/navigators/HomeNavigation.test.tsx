@@ -1,21 +1,21 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, waitFor } from '@testing-library/react-native';
 
-import { draw } from '../../../test/draw';
-import { setError } from '../../state/api/slice';
-import { setProfileData } from '../../state/auth/slice';
-import { setCurrentScreen } from '../../state/home/slice';
-import { appStore } from '../../state/store';
-import { navigationRef, open, startAtHome, startWith, targets } from '../open';
+import { navigationRef, open, startAtHome, startWith, targets } from '@/navigation';
+import { setError } from '@/state/api/slice';
+import { setProfileData } from '@/state/auth/slice';
+import { setCurrentScreen } from '@/state/home/slice';
+import { appStore } from '@/state/store';
+import { draw } from '../../../test/render';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
   const Blank = () => null;
   return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
 });
-jest.mock('../bar/HomeTab', () => ({ HomeTab: () => null }));
+jest.mock('../tabBar/HomeTab', () => ({ HomeTab: () => null }));
 jest.mock('../drawer/SideDrawer', () => ({ SideDrawer: () => null }));
-jest.mock('../../platform/links', () => ({ launchLink: async () => mockLink }));
+jest.mock('@/platform/links', () => ({ launchLink: async () => mockLink }));
 let mockLink = '';
 
 const go = (move: () => void) => act(async () => move());

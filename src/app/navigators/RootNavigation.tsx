@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { onBackKey } from '../../platform/backKey';
-import { navigationRef } from '../open';
-import type { RootParams } from '../open/routes';
+import { navigationRef } from '@/navigation';
+import type { RootParams } from '@/navigation/routes';
+import { onBackKey } from '@/platform/backKey';
 import { SplashScreen } from '../SplashScreen';
 import { HomeNavigation } from './HomeNavigation';
 import { type ScreenComponent, screenFrame } from './lazyScreen';

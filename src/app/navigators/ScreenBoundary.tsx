@@ -2,14 +2,14 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomGradientButton } from '../../components/CustomGradientButton';
-import { CustomText } from '../../components/CustomText';
-import { resetHomeReducer } from '../../state/home/slice';
-import { appStore } from '../../state/store';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
-import { startWith } from '../open';
+import { CustomText } from '@/components/base/CustomText';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { startWith } from '@/navigation';
+import { resetHomeReducer } from '@/state/home/slice';
+import { appStore } from '@/state/store';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface BoundaryProps {
   navigation: NavigationProp<ParamListBase>;

@@ -2,9 +2,9 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { type ComponentProps, type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Header } from '../../components/Header';
-import { Loader } from '../../components/Loader';
-import { colors } from '../../theme/colors';
+import { Header } from '@/components/headers/Header';
+import { Loader } from '@/components/placeholders/Loader';
+import { colors } from '@/theme/colors';
 import { ScreenBoundary } from './ScreenBoundary';
 
 export type ScreenComponent = ComponentType<{

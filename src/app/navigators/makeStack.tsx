@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import type { Action } from 'redux';
 
-import { words } from '../../constants/words';
-import { useFocus } from '../../hooks/useFocus';
-import { type AppState, useAppStore } from '../../state';
-import { type StackName, stacks } from '../open/routes';
+import { words } from '@/constants/words';
+import { useFocus } from '@/hooks/useFocus';
+import { type StackName, stacks } from '@/navigation/routes';
+import { type AppState, useAppStore } from '@/state';
 import { type ScreenComponent, screenFrame } from './lazyScreen';
 import { screens } from './screens';
 

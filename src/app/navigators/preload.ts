@@ -1,5 +1,5 @@
-import { selectRole } from '../../state/role';
-import { appStore } from '../../state/store';
+import { selectRole } from '@/state/role';
+import { appStore } from '@/state/store';
 import type { StartRoute } from '../startRoute';
 import type { ScreenComponent } from './lazyScreen';
 import { onboarding, screens } from './screens';

@@ -1,11 +1,11 @@
-import type { ScreenOf, StackName } from '../open/routes';
+import type { ScreenOf, StackName } from '@/navigation/routes';
 import { later, lazyScreen, lazyScreens, type ScreenComponent } from './lazyScreen';
 
 /** Whoever signs in sees several of these in a row. */
-const signIn = lazyScreens(() => import('../../screens/signin'));
+const signIn = lazyScreens(() => import('@/screens/signin'));
 
 const laterSellerHome = lazyScreen(() =>
-  import('../../screens/home/LaterSellerHomeScreen').then(m => m.LaterSellerHomeScreen),
+  import('@/screens/home/LaterSellerHomeScreen').then(m => m.LaterSellerHomeScreen),
 );
 
 /** The screens by the names of their routes. A row that says `later` still waits for its screen. */
@@ -22,22 +22,20 @@ export const screens = {
   EmailLoginScreen: signIn('EmailLoginScreen'),
 
   // Homes
-  viewAllScreen: lazyScreen(() => import('../../screens/home/ViewAllScreen').then(m => m.ViewAllScreen)),
-  SuccessStoryScreen: lazyScreen(() => import('../../screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
-  WebviewScreen: lazyScreen(() => import('../../screens/home/WebviewScreen').then(m => m.WebviewScreen)),
-  HomeScreen: lazyScreen(() => import('../../screens/home/HomeScreen').then(m => m.HomeScreen)),
+  viewAllScreen: lazyScreen(() => import('@/screens/home/ViewAllScreen').then(m => m.ViewAllScreen)),
+  SuccessStoryScreen: lazyScreen(() => import('@/screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
+  WebviewScreen: lazyScreen(() => import('@/screens/home/WebviewScreen').then(m => m.WebviewScreen)),
+  HomeScreen: lazyScreen(() => import('@/screens/home/HomeScreen').then(m => m.HomeScreen)),
   SellFreeSellerHomeScreen: laterSellerHome,
   SellPaidSellerHomeScreen: laterSellerHome,
   SuggestedActionScreen: later,
 
   // Search
-  SearchScreen: lazyScreen(() => import('../../screens/search/SearchScreen').then(m => m.SearchScreen)),
+  SearchScreen: lazyScreen(() => import('@/screens/search/SearchScreen').then(m => m.SearchScreen)),
 
   // Seller pages
   SellerDetailScreen: later,
-  SellerSignUpScreen: lazyScreen(() =>
-    import('../../screens/signin/SellerSignUpScreen').then(m => m.SellerSignUpScreen),
-  ),
+  SellerSignUpScreen: lazyScreen(() => import('@/screens/signin/SellerSignUpScreen').then(m => m.SellerSignUpScreen)),
 
   // Inquiries and buy leads
   ChatLeadScreen: later,
@@ -87,22 +85,22 @@ export const screens = {
   NotificationScreen: later,
   ContactBookScreen: later,
   CallLogsScreen: later,
-  MyWishlistScreen: lazyScreen(() => import('../../screens/product/MyWishlistScreen').then(m => m.MyWishlistScreen)),
+  MyWishlistScreen: lazyScreen(() => import('@/screens/product/MyWishlistScreen').then(m => m.MyWishlistScreen)),
   ProductDetailsScreen: lazyScreen(() =>
-    import('../../screens/product/ProductDetailsScreen').then(m => m.ProductDetailsScreen),
+    import('@/screens/product/ProductDetailsScreen').then(m => m.ProductDetailsScreen),
   ),
   ProductListingScreen: lazyScreen(() =>
-    import('../../screens/search/ProductListingScreen').then(m => m.ProductListingScreen),
+    import('@/screens/search/ProductListingScreen').then(m => m.ProductListingScreen),
   ),
-  FilterScreen: lazyScreen(() => import('../../screens/search/FilterScreen').then(m => m.FilterScreen)),
-  SortByScreen: lazyScreen(() => import('../../screens/search/SortByScreen').then(m => m.SortByScreen)),
+  FilterScreen: lazyScreen(() => import('@/screens/search/FilterScreen').then(m => m.FilterScreen)),
+  SortByScreen: lazyScreen(() => import('@/screens/search/SortByScreen').then(m => m.SortByScreen)),
   MyProductScreen: later,
   AddNewProductScreen: later,
   ProductAddSuccessfullyScreen: later,
   AddProductSucessScreen: later,
   NewCollectionScreen: later,
   ProductListingOldScreen: lazyScreen(() =>
-    import('../../screens/product/ProductListingOldScreen').then(m => m.ProductListingOldScreen),
+    import('@/screens/product/ProductListingOldScreen').then(m => m.ProductListingOldScreen),
   ),
   AddBulkProductScreen: later,
 

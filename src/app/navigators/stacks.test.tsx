@@ -1,13 +1,13 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { draw } from '../../../test/draw';
-import { pbrNoData } from '../../state/account/slice';
-import { setError } from '../../state/api/slice';
-import { noDataProductList } from '../../state/product/slice';
-import { setSellerData } from '../../state/seller/slice';
-import { appStore } from '../../state/store';
-import { navigationRef, open, startAtHome, type Target, targets, webPage } from '../open';
+import { navigationRef, open, startAtHome, type Target, targets, webPage } from '@/navigation';
+import { pbrNoData } from '@/state/account/slice';
+import { setError } from '@/state/api/slice';
+import { noDataProductList } from '@/state/product/slice';
+import { setSellerData } from '@/state/seller/slice';
+import { appStore } from '@/state/store';
+import { draw } from '../../../test/render';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {

@@ -1,12 +1,12 @@
-import type { AppState } from '../../state';
-import { clearAllNoData } from '../../state/account/slice';
-import { clearError } from '../../state/api/slice';
-import { clearBuyleadBalance } from '../../state/home/slice';
-import { clearBuyleadlistList } from '../../state/inquiry/slice';
-import { clearCatResponse, clearFinalPostByResponse } from '../../state/postbyreq/slice';
-import * as product from '../../state/product/slice';
-import { clearSearchData } from '../../state/search/slice';
-import { clearSellerData, clearSellerProductData } from '../../state/seller/slice';
+import type { AppState } from '@/state';
+import { clearAllNoData } from '@/state/account/slice';
+import { clearError } from '@/state/api/slice';
+import { clearBuyleadBalance } from '@/state/home/slice';
+import { clearBuyleadlistList } from '@/state/inquiry/slice';
+import * as product from '@/state/product/slice';
+import { clearCatResponse, clearFinalPostByResponse } from '@/state/requirement/slice';
+import { clearSearchData } from '@/state/search/slice';
+import { clearSellerData, clearSellerProductData } from '@/state/seller/slice';
 import { later } from './lazyScreen';
 import { makeStack } from './makeStack';
 

@@ -1,22 +1,22 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCitySearch } from '../../hooks/useCitySearch';
-import { DropDownSvg } from '../../resources/icons';
-import type { CityRecord } from '../../services/productList';
-import { useAppDispatch } from '../../state';
-import { clearSearchCities } from '../../state/product/slice';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight, widthPixels } from '../../theme/scaling';
-import { analyticsTracker } from '../../utils/analytics';
-import { cityName } from '../../utils/text';
-import { CustomText } from '../CustomText';
-import { Sheet, type SheetHandle } from '../Sheet';
-import { Touch } from '../Touch';
+import { useCitySearch } from '@/hooks/useCitySearch';
+import { DropDownSvg } from '@/resources/icons';
+import type { CityRecord } from '@/services/product';
+import { useAppDispatch } from '@/state';
+import { clearSearchCities } from '@/state/product/slice';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
+import { analyticsTracker } from '@/utils/analytics';
+import { cityName } from '@/utils/text';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+import { CityList } from '../inputs/CityList';
+import { SearchHeaderCity } from '../inputs/SearchHeaderCity';
+import { Sheet, type SheetHandle } from '../overlays/Sheet';
 import { CategoryTitles, type ListingTab, listingTabs } from './CategoryTitles';
-import { CityList } from './CityList';
-import { SearchHeaderCity } from './SearchHeaderCity';
 
 export interface CategoryHeaderProps {
   /** As the filters hold it. */

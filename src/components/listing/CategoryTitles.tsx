@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { CustomText } from '../CustomText';
-import { Touch } from '../Touch';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
 import { Productlistingstyles as styles } from './Productlisting.styles';
 
 export const listingTabs = ['Products', 'Suppliers'] as const;

@@ -1,20 +1,20 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { openProduct, openProfileCompletion, openSeller } from '../../app/open';
-import type { Pages } from '../../hooks/usePagedList';
-import type { ProductDataItem } from '../../services/home';
-import { useAppSelector } from '../../state';
-import { colors } from '../../theme/colors';
-import { widthPixels } from '../../theme/scaling';
-import { PagedList } from '../PagedList';
-import { wideCardList } from './cardShapes';
+import type { Pages } from '@/hooks/usePagedList';
+import { openProduct, openProfileCompletion, openSeller } from '@/navigation';
+import type { ProductDataItem } from '@/services/home';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { widthPixels } from '@/theme/scaling';
+import { wideCardList } from '../cards/cardShapes';
+import { productDataToCard } from '../cards/mappers';
+import { ProductCategory } from '../cards/ProductCategory';
+import { ProductCategorySmall } from '../cards/ProductCategorySmall';
+import type { ProductCardRecord } from '../cards/records';
+import { useWhatsappReply } from '../contact/useWhatsappReply';
+import { PagedList } from '../lists/PagedList';
 import { leaderCards, showcaseRows } from './leaderBlocks';
 import { ListingBanner } from './ListingBanner';
-import { productDataToCard } from './mappers';
-import { ProductCategory } from './ProductCategory';
-import { ProductCategorySmall } from './ProductCategorySmall';
-import type { ProductCardRecord } from './records';
-import { useWhatsappReply } from './useWhatsappReply';
 
 const showcaseRail = 'showcase';
 

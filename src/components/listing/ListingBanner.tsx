@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { useAppSelector } from '../../state';
-import { heightPixels, widthPixels } from '../../theme/scaling';
-import { openBrowserWithLink } from '../../utils/handOff';
-import { Picture } from '../Picture';
-import { Touch } from '../Touch';
+import { useAppSelector } from '@/state';
+import { heightPixels, widthPixels } from '@/theme/scaling';
+import { openBrowserWithLink } from '@/utils/handOff';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
 
 /** The advertisement above the products of a category. */
 export function ListingBanner() {

@@ -1,12 +1,12 @@
 import type { RefObject } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useAppDispatch } from '../../state';
-import * as product from '../../state/product/slice';
-import { heightPixels } from '../../theme/scaling';
-import { Sheet, type SheetHandle } from '../Sheet';
-import { Toggle } from '../Toggle';
-import { FilterButtons } from './FilterButtons';
+import { useAppDispatch } from '@/state';
+import * as product from '@/state/product/slice';
+import { heightPixels } from '@/theme/scaling';
+import { FilterButtons } from '../buttons/FilterButtons';
+import { Toggle } from '../inputs/Toggle';
+import { Sheet, type SheetHandle } from '../overlays/Sheet';
 import { type FilterVocabulary, useSellerTypeSwitches } from './useSellerTypeSwitches';
 
 export interface ListingFilterSheetProps {

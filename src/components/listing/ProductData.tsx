@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native';
 
-import { CrossSvg } from '../../resources/icons';
-import type { ListingFilter } from '../../state/product/slice';
-import { CustomText } from '../CustomText';
-import { IconButton } from '../IconButton';
+import { CrossSvg } from '@/resources/icons';
+import type { ListingFilter } from '@/state/product/slice';
+import { CustomText } from '../base/CustomText';
+import { IconButton } from '../buttons/IconButton';
 import { type FilterKey, getFilterNamesArray } from './filterChips';
 import { ProductstaticNumber, Productlistingstyles as styles } from './Productlisting.styles';
 

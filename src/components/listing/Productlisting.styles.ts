@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../theme/scaling';
-import { cardShape } from './cardShapes';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { cardShape } from '../cards/cardShapes';
 
 export const ProductstaticNumber = {
   tabsWidth: widthPixels(142),

@@ -1,16 +1,16 @@
 import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { openSeller } from '../../app/open';
-import { images } from '../../constants/images';
-import type { ListingItem } from '../../services/productList';
-import { colors } from '../../theme/colors';
-import { buisnessTypeString } from '../../utils/business';
-import { CustomGradientButton } from '../CustomGradientButton';
-import { CustomText } from '../CustomText';
-import { NoDataFoundComponent } from '../NoDataFoundComponent';
-import { Picture } from '../Picture';
-import { Tag } from '../Tag';
+import { images } from '@/constants/images';
+import { openSeller } from '@/navigation';
+import type { ListingItem } from '@/services/product';
+import { colors } from '@/theme/colors';
+import { buisnessTypeString } from '@/utils/business';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Tag } from '../base/Tag';
+import { CustomGradientButton } from '../buttons/CustomGradientButton';
+import { NoDataFoundComponent } from '../placeholders/NoDataFoundComponent';
 import { Productlistingstyles as styles } from './Productlisting.styles';
 
 /** What both listings know of a seller. */

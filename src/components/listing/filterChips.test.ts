@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 
-import type { ListingFilter } from '../../state/product/slice';
+import type { ListingFilter } from '@/state/product/slice';
 import { getFilterNamesArray } from './filterChips';
 
 test.each<[object, string[]]>([

@@ -1,4 +1,4 @@
-import type { ListingFilter } from '../../state/product/slice';
+import type { ListingFilter } from '@/state/product/slice';
 
 export type FilterKey = keyof ListingFilter;
 

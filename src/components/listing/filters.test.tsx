@@ -2,19 +2,19 @@ import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import type { ListingFilter } from '@/state/product/fields';
+import { noDataProductList, setAppliedFilters } from '@/state/product/slice';
+import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { draw, pressText } from '../../../test/draw';
-import type { ListingFilter } from '../../state/product/fields';
-import { noDataProductList, setAppliedFilters } from '../../state/product/slice';
-import { appStore } from '../../state/store';
-import type { SheetHandle } from '../Sheet';
+import { draw, pressText } from '../../../test/render';
 import {
   FilterComponent,
   type ListHeaderFilter,
   NewFilterBuyLeadComponent,
   NewFilterComponent,
-} from './HeaderFilterSheets';
-import { HeaderWithSearchandFilter } from './HeaderWithSearchandFilter';
+} from '../inbox/HeaderFilterSheets';
+import { HeaderWithSearchandFilter } from '../inbox/HeaderWithSearchandFilter';
+import type { SheetHandle } from '../overlays/Sheet';
 import { ListingFilterRBSheet, NewListingFilterRBSheet } from './ListingFilterSheets';
 
 const sheet = createRef<SheetHandle>();

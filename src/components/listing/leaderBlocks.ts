@@ -1,8 +1,8 @@
-import type { ProductDataItem } from '../../services/home';
-import type { IlclBlocks, IlclItem } from '../../services/productList';
-import { rowsOf } from '../../utils/records';
-import { leaderToCard } from './mappers';
-import type { RibbonFlag } from './records';
+import type { ProductDataItem } from '@/services/home';
+import type { IlclBlocks, IlclItem } from '@/services/product';
+import { rowsOf } from '@/utils/records';
+import { leaderToCard } from '../cards/mappers';
+import type { RibbonFlag } from '../cards/records';
 
 /** A block without rows may come as an empty list, or not at all. */
 const listIn = <Row>(block: object | undefined, list: string) =>

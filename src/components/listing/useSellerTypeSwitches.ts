@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useAppSelector } from '../../state';
-import type { ListingFilter } from '../../state/product/fields';
+import { useAppSelector } from '@/state';
+import type { ListingFilter } from '@/state/product/fields';
 
 /** The kinds of sellers, and the names under which the search and the category listings filter by them. */
 const sellerTypes = [

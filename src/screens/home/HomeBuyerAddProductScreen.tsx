@@ -1,9 +1,9 @@
 import CaretRight from 'lucide-react-native/icons/chevron-right';
 import { ScrollView, View } from 'react-native';
 
-import { CustomText } from '../../components/CustomText';
-import { Header } from '../../components/Header';
-import { colors } from '../../theme/colors';
+import { CustomText } from '@/components/base/CustomText';
+import { Header } from '@/components/headers/Header';
+import { colors } from '@/theme/colors';
 import { HomeBuyerAddProductstyles as styles } from './styles';
 
 const counters = ['Buy Trade Leads', 'Inquiries', 'My Products', 'Invoices', 'Amount due', 'Orders'];

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
-import { open, openRequirement, openSearch, webPage } from '../../app/open';
-import { buyerHomeRows } from '../../app/push';
-import { Picture } from '../../components/Picture';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { BUYER_LOAN_URL } from '../../constants/links';
-import { useFocus } from '../../hooks/useFocus';
-import { type AppState, useAppSelector, useAppStore } from '../../state';
-import * as home from '../../state/home/slice';
-import { requestWishListID } from '../../state/product/slice';
-import { analyticsTracker } from '../../utils/analytics';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { BUYER_LOAN_URL } from '@/constants/links';
+import { useFocus } from '@/hooks/useFocus';
+import { open, openRequirement, openSearch, webPage } from '@/navigation';
+import { buyerHomeRows } from '@/push';
+import { type AppState, useAppSelector, useAppStore } from '@/state';
+import * as home from '@/state/home/slice';
+import { requestWishListID } from '@/state/product/slice';
+import { analyticsTracker } from '@/utils/analytics';
 import { BannerCarousel } from './parts/BannerCarousel';
 import { CategoriesScroll } from './parts/CategoriesScroll';
 import { helpItems } from './parts/HelpMenu';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { freeSellerRows, paidSellerRows } from '../../app/push';
-import { CustomText } from '../../components/CustomText';
-import { useAppSelector } from '../../state';
-import { colors } from '../../theme/colors';
-import { fonts } from '../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont } from '../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { freeSellerRows, paidSellerRows } from '@/push';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont } from '@/theme/scaling';
 import { CollapsingHeader } from './parts/CollapsingHeader';
 import { helpItems } from './parts/HelpMenu';
 import { HomeFrame } from './parts/HomeFrame';

@@ -1,20 +1,20 @@
 import { View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { Header } from '../../components/Header';
-import { Line } from '../../components/Line';
-import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
-import { PagedList } from '../../components/PagedList';
-import { Picture } from '../../components/Picture';
-import { Shimmer } from '../../components/Shimmer';
-import { Touch } from '../../components/Touch';
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { usePagedList } from '../../hooks/usePagedList';
-import type { TestimonialRecord } from '../../services/home';
-import { useAppSelector, useAppStore } from '../../state';
-import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '../../state/home/slice';
-import { openBrowserWithLink } from '../../utils/handOff';
+import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { Header } from '@/components/headers/Header';
+import { PagedList } from '@/components/lists/PagedList';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { Shimmer } from '@/components/placeholders/Shimmer';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { usePagedList } from '@/hooks/usePagedList';
+import type { ScreenProps } from '@/navigation';
+import type { TestimonialRecord } from '@/services/home';
+import { useAppSelector, useAppStore } from '@/state';
+import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '@/state/home/slice';
+import { openBrowserWithLink } from '@/utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';
 import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } from './styles';
 

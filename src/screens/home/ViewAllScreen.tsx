@@ -1,13 +1,13 @@
 import { FlatList, View } from 'react-native';
 
-import { openHome, openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
-import { Header } from '../../components/Header';
-import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
-import { homeProductToCard } from '../../components/listing/mappers';
-import { ProductCategorySmall } from '../../components/listing/ProductCategorySmall';
-import type { ProductCardRecord } from '../../components/listing/records';
-import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
-import { analyticsTracker } from '../../utils/analytics';
+import { homeProductToCard } from '@/components/cards/mappers';
+import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopup';
+import { Header } from '@/components/headers/Header';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { openHome, openProduct, openProfileCompletion, type ScreenProps } from '@/navigation';
+import { analyticsTracker } from '@/utils/analytics';
 import { ViewAllstyles as styles, ViewAllstaticNumber } from './styles';
 
 /** Logged when a product is opened, by the title of its rail. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { Header } from '../../components/Header';
-import { WebPage } from '../../platform/WebPage';
-import { colors } from '../../theme/colors';
-import { tones } from '../../theme/tones';
-import { webAddress } from '../../utils/webAddress';
+import { Header } from '@/components/headers/Header';
+import type { ScreenProps } from '@/navigation';
+import { WebPage } from '@/platform/WebPage';
+import { colors } from '@/theme/colors';
+import { tones } from '@/theme/tones';
+import { webAddress } from '@/utils/webAddress';
 
 /** A web page under the app's own header. */
 export function WebviewScreen({ route, navigation }: ScreenProps<'WebviewScreen'>) {

@@ -2,14 +2,14 @@ import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import { drawScreen, navigation } from '../../../test/draw';
+import { navigationRef } from '@/navigation';
+import { setAnalyticsSinks } from '@/platform/analytics';
+import type { ProductDataItem } from '@/services/home';
+import { clearTestimonial, setTestimonial } from '@/state/home/slice';
+import { resetProductReducer, setSendInquiryResponse } from '@/state/product/slice';
+import { appStore } from '@/state/store';
+import { navigation, renderScreen } from '../../../test/render';
 import { holdReply, ok, receivedAt, replies } from '../../../test/server';
-import { navigationRef } from '../../app/open';
-import { setAnalyticsSinks } from '../../platform/analytics';
-import type { ProductDataItem } from '../../services/home';
-import { clearTestimonial, setTestimonial } from '../../state/home/slice';
-import { resetProductReducer, setSendInquiryResponse } from '../../state/product/slice';
-import { appStore } from '../../state/store';
 import { SuccessStoryScreen } from './SuccessStoryScreen';
 import { ViewAllScreen } from './ViewAllScreen';
 
@@ -32,7 +32,7 @@ afterEach(() => {
 
 const pipe = { product_uniq_id: '7', product_data: { product_id: 7, product_name: 'pipe', source: 'CATALOG' } };
 const drawGrid = (title: string, SliderData = [pipe as ProductDataItem]) =>
-  drawScreen(<ViewAllScreen navigation={navigation} route={{ key: '', name: '', params: { title, SliderData } }} />);
+  renderScreen(<ViewAllScreen navigation={navigation} route={{ key: '', name: '', params: { title, SliderData } }} />);
 
 test.each([
   ['Featured Products', [{ name: 'Featured_product', product_id: '7' }]],
@@ -59,7 +59,7 @@ const stories = (count: number, from = 0) =>
   Array.from({ length: count }, (_, row) => ({ username: `N${from + row}` }));
 const asked = () => receivedAt(STORIES).map(({ query }) => query.page_no);
 const drawStories = () =>
-  drawScreen(<SuccessStoryScreen navigation={navigation} route={{ key: '', name: '', params: undefined }} />);
+  renderScreen(<SuccessStoryScreen navigation={navigation} route={{ key: '', name: '', params: undefined }} />);
 const reachEnd = () => act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
 const held = () => appStore.getState().homeReducer.testimonialData.length;
 

@@ -1,4 +1,4 @@
-import { imageHost } from '../../constants/images';
+import { imageHost } from '@/constants/images';
 
 export interface CarouselTestimonial {
   _id: number;

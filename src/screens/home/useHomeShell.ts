@@ -2,18 +2,18 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, AppState } from 'react-native';
 
-import { open, targets } from '../../app/open';
-import { useCoachMark } from '../../hooks/useCoachMark';
-import { useFocus } from '../../hooks/useFocus';
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { useForcedLogout } from '../../hooks/useForcedLogout';
-import { setBadge } from '../../platform/push';
-import { useAppSelector, useAppStore } from '../../state';
-import { requestGetProfileData } from '../../state/auth/slice';
-import { requestCategoryData, requestContactAccountManager, requestgetVersion } from '../../state/home/slice';
-import { notificationRequest } from '../../state/product/slice';
-import { analyticsTracker } from '../../utils/analytics';
-import { getData, storeData } from '../../utils/storage';
+import { useCoachMark } from '@/components/coachMarks/useCoachMark';
+import { useFocus } from '@/hooks/useFocus';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useForcedLogout } from '@/hooks/useForcedLogout';
+import { open, targets } from '@/navigation';
+import { setBadge } from '@/platform/push';
+import { useAppSelector, useAppStore } from '@/state';
+import { requestGetProfileData } from '@/state/auth/slice';
+import { requestCategoryData, requestContactAccountManager, requestgetVersion } from '@/state/home/slice';
+import { notificationRequest } from '@/state/product/slice';
+import { analyticsTracker } from '@/utils/analytics';
+import { getData, storeData } from '@/utils/storage';
 import { useQuickAction } from './useQuickAction';
 
 /** How many notifications came while the app was away. */

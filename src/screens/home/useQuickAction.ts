@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { open, type Target, targets } from '../../app/open';
-import { type AppShortcut, launchShortcut, onShortcut, setShortcuts } from '../../platform/shortcuts';
+import { open, type Target, targets } from '@/navigation';
+import { type AppShortcut, launchShortcut, onShortcut, setShortcuts } from '@/platform/shortcuts';
 
 const rest = { icon: 'short_cut', userInfo: { url: 'url' } };
 

@@ -1,20 +1,20 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { openProduct, openProfileCompletion, type ScreenProps } from '../../app/open';
-import { Header } from '../../components/Header';
-import { wideCardList } from '../../components/listing/cardShapes';
-import { CardShimmer } from '../../components/listing/CardShimmer';
-import { InquirySubmittedPopup } from '../../components/listing/InquirySubmittedPopup';
-import { wishToCard } from '../../components/listing/mappers';
-import { ProductCategory } from '../../components/listing/ProductCategory';
-import type { ProductCardRecord } from '../../components/listing/records';
-import { useWhatsappReply } from '../../components/listing/useWhatsappReply';
-import { Loader } from '../../components/Loader';
-import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
-import { useAppDispatch } from '../../state';
-import { requestAddRemoveWishList } from '../../state/product/slice';
-import { colors } from '../../theme/colors';
-import { heightPixels } from '../../theme/scaling';
+import { wideCardList } from '@/components/cards/cardShapes';
+import { CardShimmer } from '@/components/cards/CardShimmer';
+import { wishToCard } from '@/components/cards/mappers';
+import { ProductCategory } from '@/components/cards/ProductCategory';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopup';
+import { useWhatsappReply } from '@/components/contact/useWhatsappReply';
+import { Header } from '@/components/headers/Header';
+import { Loader } from '@/components/placeholders/Loader';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { openProduct, openProfileCompletion, type ScreenProps } from '@/navigation';
+import { useAppDispatch } from '@/state';
+import { requestAddRemoveWishList } from '@/state/product/slice';
+import { colors } from '@/theme/colors';
+import { heightPixels } from '@/theme/scaling';
 import { useWishlist } from './useWishlist';
 
 const Placeholders = () => [1, 2, 3].map(card => <CardShimmer key={card} />);

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { Header } from '../../components/Header';
-import { NoDataFoundComponent } from '../../components/NoDataFoundComponent';
+import { Header } from '@/components/headers/Header';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import type { ScreenProps } from '@/navigation';
 import { ProductContent } from './parts/ProductContent';
 import { ProductPlaceholder } from './parts/ProductPlaceholder';
 import { ProductDetailstyles as styles } from './styles';

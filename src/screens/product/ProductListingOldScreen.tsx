@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import type { ScreenProps } from '../../app/open';
-import type { ListingTab } from '../../components/listing/CategoryTitles';
-import { LeaderSections } from '../../components/listing/LeaderSections';
-import { ListingBanner } from '../../components/listing/ListingBanner';
-import { ListingFilterRBSheet } from '../../components/listing/ListingFilterSheets';
-import { ListingFrame } from '../../components/listing/ListingFrame';
-import { SupplierList } from '../../components/listing/Supplier';
-import { useAppSelector } from '../../state';
-import * as product from '../../state/product/slice';
+import type { ListingTab } from '@/components/listing/CategoryTitles';
+import { LeaderSections } from '@/components/listing/LeaderSections';
+import { ListingBanner } from '@/components/listing/ListingBanner';
+import { ListingFilterRBSheet } from '@/components/listing/ListingFilterSheets';
+import { ListingFrame } from '@/components/listing/ListingFrame';
+import { SupplierList } from '@/components/listing/Supplier';
+import type { ScreenProps } from '@/navigation';
+import { useAppSelector } from '@/state';
+import * as product from '@/state/product/slice';
 import { useCategoryListing } from './useCategoryListing';
 
 const clears = [product.clearNoDataProductList(), product.clearProductListData()];

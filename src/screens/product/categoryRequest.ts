@@ -1,8 +1,8 @@
-import { categoryRowToCard } from '../../components/listing/mappers';
-import type { ProductCardRecord } from '../../components/listing/records';
-import type { ProductDataItem } from '../../services/home';
-import type { ProductListQuery } from '../../services/productList';
-import type { ListingFilter } from '../../state/product/slice';
+import { categoryRowToCard } from '@/components/cards/mappers';
+import type { ProductCardRecord } from '@/components/cards/records';
+import type { ProductDataItem } from '@/services/home';
+import type { ProductListQuery } from '@/services/product';
+import type { ListingFilter } from '@/state/product/slice';
 
 export const pageSize = 50;
 

@@ -1,4 +1,4 @@
-import type { ProductDetailRecord } from '../../services/productList';
+import type { ProductDetailRecord } from '@/services/product';
 
 interface Specification {
   key: string;

@@ -1,10 +1,10 @@
 import { expect, test } from '@jest/globals';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { InFront } from '../../../test/draw';
+import { setAppliedFilters } from '@/state/product/slice';
+import { appStore } from '@/state/store';
+import { FocusedScreen } from '../../../test/render';
 import { received, replies } from '../../../test/server';
-import { setAppliedFilters } from '../../state/product/slice';
-import { appStore } from '../../state/store';
 import { useCategoryListing } from './useCategoryListing';
 
 const category = 'category_products/';
@@ -25,7 +25,9 @@ const offer = (count: number) => {
 
 test('a category comes in pages of 50, each under the filters that are set', async () => {
   offer(70);
-  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper: InFront });
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), {
+    wrapper: FocusedScreen,
+  });
   const holds = (count: number) => waitFor(() => expect(result.current.rows).toHaveLength(count));
   const reachEnd = async () => {
     const asked = pagesAsked().length;
@@ -54,7 +56,9 @@ test('a category comes in pages of 50, each under the filters that are set', asy
 
 test('a category of less than a page is complete', async () => {
   offer(49);
-  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), { wrapper: InFront });
+  const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), {
+    wrapper: FocusedScreen,
+  });
   await waitFor(() => expect(result.current.rows).toHaveLength(49));
   act(result.current.loadMore);
   expect(result.current.isLoadingMore).toBe(false);

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { usePagedList } from '../../hooks/usePagedList';
-import { useAppSelector, useAppStore } from '../../state';
-import * as product from '../../state/product/slice';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { usePagedList } from '@/hooks/usePagedList';
+import { useAppSelector, useAppStore } from '@/state';
+import * as product from '@/state/product/slice';
 import { cardOf, getRequestData, pageSize } from './categoryRequest';
 
 interface Category {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import type { ProductCardRecord } from '../../components/listing/records';
-import { AnalyticsEvents } from '../../constants/events';
-import { useBlur } from '../../hooks/useFocus';
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import type { ProductDetailRecord } from '../../services/productList';
-import { type AppState, useAppSelector, useAppStore } from '../../state';
-import * as product from '../../state/product/slice';
-import { analyticsTracker } from '../../utils/analytics';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { AnalyticsEvents } from '@/constants/events';
+import { useBlur } from '@/hooks/useFocus';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import type { ProductDetailRecord } from '@/services/product';
+import { type AppState, useAppSelector, useAppStore } from '@/state';
+import * as product from '@/state/product/slice';
+import { analyticsTracker } from '@/utils/analytics';
 
 export interface ProductDetailsScreenParams {
   productId: string | number;

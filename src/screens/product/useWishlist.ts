@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 
-import { useAnswer } from '../../hooks/useAnswer';
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { useAppSelector, useAppStore } from '../../state';
-import * as product from '../../state/product/slice';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useResponse } from '@/hooks/useResponse';
+import { useAppSelector, useAppStore } from '@/state';
+import * as product from '@/state/product/slice';
 
 /** The saved products, fresh whenever the screen comes to the front and after each change. */
 export function useWishlist() {
@@ -29,7 +29,7 @@ export function useWishlist() {
   });
 
   const change = useAppSelector(state => state.productReducer.addRemoveWishList);
-  useAnswer(change, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
+  useResponse(change, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
     if (isEnable === undefined) return;
     clear();
     load();

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { Header } from '../../components/Header';
-import { FilterButtons } from '../../components/listing/FilterButtons';
-import { useSellerTypeSwitches } from '../../components/listing/useSellerTypeSwitches';
-import { Toggle, Togglestyles } from '../../components/Toggle';
-import { useAppDispatch, useAppSelector } from '../../state';
-import type { ListingFilter } from '../../state/product/fields';
-import * as product from '../../state/product/slice';
-import { colors } from '../../theme/colors';
-import { heightPixels } from '../../theme/scaling';
-import { cityName } from '../../utils/text';
+import { CustomText } from '@/components/base/CustomText';
+import { FilterButtons } from '@/components/buttons/FilterButtons';
+import { Header } from '@/components/headers/Header';
+import { Toggle, Togglestyles } from '@/components/inputs/Toggle';
+import { useSellerTypeSwitches } from '@/components/listing/useSellerTypeSwitches';
+import type { ScreenProps } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
+import type { ListingFilter } from '@/state/product/fields';
+import * as product from '@/state/product/slice';
+import { colors } from '@/theme/colors';
+import { heightPixels } from '@/theme/scaling';
+import { cityName } from '@/utils/text';
 
 /** Filters without a switch here. Applying keeps them, and their chips stand before those of the switches. */
 const kept = [

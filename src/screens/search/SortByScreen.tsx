@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { open, type ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { IconButton } from '../../components/IconButton';
-import { FilterButtons } from '../../components/listing/FilterButtons';
-import { Picture } from '../../components/Picture';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { CrossSvg } from '../../resources/icons';
-import { widthPixels } from '../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { FilterButtons } from '@/components/buttons/FilterButtons';
+import { IconButton } from '@/components/buttons/IconButton';
+import { images } from '@/constants/images';
+import { open, type ScreenProps } from '@/navigation';
+import { CrossSvg } from '@/resources/icons';
+import { widthPixels } from '@/theme/scaling';
 import { Sortbyscreenstyles as styles } from './styles';
 
 const orders = [

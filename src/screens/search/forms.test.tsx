@@ -4,10 +4,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { pressText } from '../../../test/draw';
-import { navigationRef, open, type Target } from '../../app/open';
-import { removeAllFilter, setAppliedFilters } from '../../state/product/slice';
-import { appStore } from '../../state/store';
+import { navigationRef, open, type Target } from '@/navigation';
+import { removeAllFilter, setAppliedFilters } from '@/state/product/slice';
+import { appStore } from '@/state/store';
+import { pressText } from '../../../test/render';
 import { FilterScreen } from './FilterScreen';
 import { SortByScreen } from './SortByScreen';
 

@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 
-import type { ListingItem, NewSearchResult } from '../../services/productList';
+import type { ListingItem, NewSearchResult } from '@/services/product';
 import { hasNextSearchPage, searchEntries, showcaseStrip } from './searchEntries';
 
 const none = undefined;

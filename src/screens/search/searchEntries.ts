@@ -1,4 +1,4 @@
-import type { ListingItem, NewSearchResult } from '../../services/productList';
+import type { ListingItem, NewSearchResult } from '@/services/product';
 
 /** The industry's leaders, the category's, then the sponsored ones. Everything else keeps its order below them. */
 const rankedPositions = [11, 16, 15, 7, 8, 9, 10];

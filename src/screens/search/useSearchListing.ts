@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
-import { useFocusLoad } from '../../hooks/useFocusLoad';
-import { usePagedList } from '../../hooks/usePagedList';
-import { useAppSelector, useAppStore } from '../../state';
-import * as product from '../../state/product/slice';
-import { whenEnded } from '../../state/worker';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { usePagedList } from '@/hooks/usePagedList';
+import { useAppSelector, useAppStore } from '@/state';
+import * as product from '@/state/product/slice';
+import { whenSettled } from '@/state/worker';
 import { hasNextSearchPage, searchEntries } from './searchEntries';
 
 const pageSize = 10;
@@ -34,7 +34,7 @@ export function useSearchListing(term: string) {
   const [isShowcaseComing, setIsShowcaseComing] = useState(true);
   const loadShowcase = async () => {
     const request = product.requestProductShowcase(term);
-    const ended = whenEnded(request);
+    const ended = whenSettled(request);
     setIsShowcaseComing(true);
     dispatch(request);
     await ended;

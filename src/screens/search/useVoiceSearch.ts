@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { listen } from '../../platform/speech';
+import { listen } from '@/platform/speech';
 
 /** Listens until something was said or the user gives up. */
 export function useVoiceSearch(onHeard: (text: string) => void) {

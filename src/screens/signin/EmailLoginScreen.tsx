@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { type ScreenProps, startWith } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { Touch } from '../../components/Touch';
-import { textPlaceholder } from '../../constants/formTexts';
-import { isYes } from '../../services/answers';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { requestNewEmailLogin, setUserLogin } from '../../state/auth/slice';
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
+import { textPlaceholder } from '@/constants/formTexts';
+import { type ScreenProps, startWith } from '@/navigation';
+import { isYes } from '@/services/envelope';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { requestNewEmailLogin, setUserLogin } from '@/state/auth/slice';
 import { AuthButton } from './parts/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame } from './parts/AuthFrame';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import type { ScreenProps } from '../../app/open';
-import { useAnswer } from '../../hooks/useAnswer';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '../../state/auth/slice';
-import { validateEmail } from '../../utils/validation';
+import { useResponse } from '@/hooks/useResponse';
+import type { ScreenProps } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '@/state/auth/slice';
+import { validateEmail } from '@/utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from './parts/AuthFrame';
@@ -14,7 +14,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPassword
   const [email, setEmail] = useState('');
   const [fault, setFault] = useState('');
 
-  useAnswer(
+  useResponse(
     useAppSelector(state => state.authReducer.forgotEmailOtpResponse),
     clearForgotPasswordEmailOtp,
     () => navigation.navigate('ForgotPasswordVerifyOtpScreen', { email }),

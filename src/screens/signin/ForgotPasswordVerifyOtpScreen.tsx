@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ScreenProps } from '../../app/open';
-import { useBlur } from '../../hooks/useFocus';
-import { isYes } from '../../services/answers';
-import { useAppDispatch, useAppSelector } from '../../state';
+import { useBlur } from '@/hooks/useFocus';
+import type { ScreenProps } from '@/navigation';
+import { isYes } from '@/services/envelope';
+import { useAppDispatch, useAppSelector } from '@/state';
 import {
   clearForgotPasswordEmailOtp,
   clearForgotPasswordVerifyOtp,
   requestForgotPasswordEmail,
   requestForgotPasswordVerifyOtp,
-} from '../../state/auth/slice';
+} from '@/state/auth/slice';
 import { OtpForm } from './parts/OtpForm';
 
 export function ForgotPasswordVerifyOtpScreen({ route, navigation }: ScreenProps<'ForgotPasswordVerifyOtpScreen'>) {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { type ScreenProps, startWith } from '../../app/open';
-import { CustomTextInputWithTitle } from '../../components/CustomTextInputWithTitle';
-import { textPlaceholder } from '../../constants/formTexts';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { requestSaveMoreDetails } from '../../state/auth/slice';
-import { firstError, noFieldError, validateEmail, validateMobileNumber, validateName } from '../../utils/validation';
+import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
+import { textPlaceholder } from '@/constants/formTexts';
+import { type ScreenProps, startWith } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { requestSaveMoreDetails } from '@/state/auth/slice';
+import { firstError, noFieldError, validateEmail, validateMobileNumber, validateName } from '@/utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthFrame, AuthTitle } from './parts/AuthFrame';
 import { MoreDetailsstaticNumbers as numbers, MoreDetailsstyles as styles } from './styles';

@@ -1,27 +1,27 @@
 import { useEffect, useState } from 'react';
 
-import type { ScreenProps } from '../../app/open';
-import { ErrorText } from '../../components/CustomTextInput';
-import { ModalPopup } from '../../components/ModalPopup';
-import { UpdateAppComponent } from '../../components/UpdateAppComponent';
-import { defaultCountry } from '../../constants/countries';
-import { textPlaceholder, titlePlaceholders } from '../../constants/formTexts';
-import { NOTIFICATION_REQUIRE_MSG } from '../../constants/options';
-import { useAnswer } from '../../hooks/useAnswer';
-import { useUpdatePrompt } from '../../hooks/useUpdatePrompt';
-import { apiConstant, BASE_URL_PREPROD } from '../../services/endpoints';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '../../state/auth/slice';
-import { requestgetVersion } from '../../state/home/slice';
-import { analyticsTracker } from '../../utils/analytics';
-import { setDeviceInMemory } from '../../utils/deviceFacts';
+import { ErrorText } from '@/components/inputs/CustomTextInput';
+import { ModalPopup } from '@/components/overlays/ModalPopup';
+import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
+import { defaultCountry } from '@/constants/countries';
+import { textPlaceholder, titlePlaceholders } from '@/constants/formTexts';
+import { NOTIFICATION_REQUIRE_MSG } from '@/constants/options';
+import { useResponse } from '@/hooks/useResponse';
+import { useUpdatePrompt } from '@/hooks/useUpdatePrompt';
+import type { ScreenProps } from '@/navigation';
+import { apiConstant, BASE_URL_PREPROD } from '@/services/endpoints';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '@/state/auth/slice';
+import { requestgetVersion } from '@/state/home/slice';
+import { analyticsTracker } from '@/utils/analytics';
+import { setDeviceInMemory } from '@/utils/deviceFacts';
 import {
   type FieldError,
   noFieldError,
   validateEmail,
   validateMobileNumber,
   type ValidationResult,
-} from '../../utils/validation';
+} from '@/utils/validation';
 import { AuthButton } from './parts/AuthButton';
 import { AuthFrame } from './parts/AuthFrame';
 import { CountrySheet } from './parts/CountrySheet';
@@ -47,7 +47,7 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
 
   useEffect(() => void dispatch(requestgetVersion()), [dispatch]);
   useEffect(() => void setDeviceInMemory(), [otpResponse]);
-  useAnswer(otpResponse, clearOtpResponse, () =>
+  useResponse(otpResponse, clearOtpResponse, () =>
     navigation.navigate('OtpScreen', { mobile: country.code + mobile, email }),
   );
 

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 
-import type { ScreenProps } from '../../app/open';
-import { useBlur } from '../../hooks/useFocus';
-import { authServices } from '../../services/auth';
-import { signInWith } from '../../services/signIn';
-import { useAppStore } from '../../state';
-import { setError } from '../../state/api/slice';
+import { useBlur } from '@/hooks/useFocus';
+import type { ScreenProps } from '@/navigation';
+import { authServices } from '@/services/auth';
+import { signInWith } from '@/services/signIn';
+import { useAppStore } from '@/state';
+import { setError } from '@/state/api/slice';
 import {
   clearOtpAndSessionData,
   clearOtpResponse,
   requestRefreshToken,
   requestResendEmail,
   requestResendOtp,
-} from '../../state/auth/slice';
-import { analyticsTracker } from '../../utils/analytics';
+} from '@/state/auth/slice';
+import { analyticsTracker } from '@/utils/analytics';
 import { finishSignIn } from './finishSignIn';
 import { OtpForm, otpPage } from './parts/OtpForm';
 

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { startWith } from '../../app/open';
-import { CustomGradientButton } from '../../components/CustomGradientButton';
-import { CustomText } from '../../components/CustomText';
-import { Picture } from '../../components/Picture';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { useFocus } from '../../hooks/useFocus';
-import { useAppSelector } from '../../state';
-import { screenWidth } from '../../theme/scaling';
-import { getData, storeData } from '../../utils/storage';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { images } from '@/constants/images';
+import { useFocus } from '@/hooks/useFocus';
+import { startWith } from '@/navigation';
+import { useAppSelector } from '@/state';
+import { screenWidth } from '@/theme/scaling';
+import { getData, storeData } from '@/utils/storage';
 import { OnBoardingstaticNumbers as numbers, OnBoardingstyles as styles } from './styles';
 
 const pages = [

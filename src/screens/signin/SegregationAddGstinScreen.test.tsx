@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
+import type { ScreenProps } from '@/navigation';
+import { appStore } from '@/state/store';
+import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/draw';
+import { draw } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
-import type { ScreenProps } from '../../app/open';
-import { appStore } from '../../state/store';
-import { getData, storeData } from '../../utils/storage';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
 
 const LOOKUP = 'restapi/get_category_by_product_name';

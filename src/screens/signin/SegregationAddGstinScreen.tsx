@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { Header } from '../../components/Header';
-import { Loader } from '../../components/Loader';
-import { Picture } from '../../components/Picture';
-import { images } from '../../constants/images';
-import { useDirectCall } from '../../hooks/useDirectCall';
-import { accountServices } from '../../services/account';
-import { useAppStore } from '../../state';
-import { requestGetProfileData } from '../../state/auth/slice';
-import { tones } from '../../theme/tones';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Header } from '@/components/headers/Header';
+import { Loader } from '@/components/placeholders/Loader';
+import { images } from '@/constants/images';
+import { useDirectCall } from '@/hooks/useDirectCall';
+import type { ScreenProps } from '@/navigation';
+import { accountServices } from '@/services/account';
+import { useAppStore } from '@/state';
+import { requestGetProfileData } from '@/state/auth/slice';
+import { tones } from '@/theme/tones';
 import { finishRegistration } from './finishSignIn';
 import { AddProductComponent } from './parts/AddProductComponent';
 import { StatutoryDetails, type StatutoryNumbers } from './parts/StatutoryDetails';

@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 
-import { CustomScrollView } from '../../components/containers';
-import { CustomText } from '../../components/CustomText';
-import { Loader } from '../../components/Loader';
-import { Picture } from '../../components/Picture';
-import { Touch } from '../../components/Touch';
-import { images } from '../../constants/images';
-import { useDirectCall } from '../../hooks/useDirectCall';
-import { useStartSelling } from '../../hooks/useStartSelling';
-import { accountServices } from '../../services/account';
-import { useAppStore } from '../../state';
-import { setProfileData } from '../../state/auth/slice';
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { Loader } from '@/components/placeholders/Loader';
+import { images } from '@/constants/images';
+import { useDirectCall } from '@/hooks/useDirectCall';
+import { useStartSelling } from '@/hooks/useStartSelling';
+import { accountServices } from '@/services/account';
+import { useAppStore } from '@/state';
+import { setProfileData } from '@/state/auth/slice';
 import { finishRegistration } from './finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles';
 

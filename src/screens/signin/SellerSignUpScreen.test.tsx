@@ -1,11 +1,11 @@
 import { expect, jest, test } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { draw, pressText } from '../../../test/draw';
+import type { ScreenProps } from '@/navigation';
+import { setProfileData } from '@/state/auth/slice';
+import { appStore } from '@/state/store';
+import { draw, pressText } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
-import type { ScreenProps } from '../../app/open';
-import { setProfileData } from '../../state/auth/slice';
-import { appStore } from '../../state/store';
 import { SellerSignUpScreen } from './SellerSignUpScreen';
 
 const PATH = 'restapi/seller_registration';

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { CustomScrollView } from '../../components/containers';
-import { CustomGradientButton } from '../../components/CustomGradientButton';
-import { CustomText } from '../../components/CustomText';
-import { Header } from '../../components/Header';
-import { Loader } from '../../components/Loader';
-import { ModalPopup } from '../../components/ModalPopup';
-import { Picture } from '../../components/Picture';
-import { ProfileWithGradientBackground } from '../../components/ProfileWithGradientBackground';
-import { textPlaceholder } from '../../constants/formTexts';
-import { images } from '../../constants/images';
-import { useAnswer } from '../../hooks/useAnswer';
-import { useAppDispatch, useAppSelector } from '../../state';
-import { clearSellerRegistration, requestSellerRgistration } from '../../state/seller/slice';
-import { buisnessTypeList } from '../../utils/business';
-import { type FieldError } from '../../utils/validation';
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { Header } from '@/components/headers/Header';
+import { ProfileWithGradientBackground } from '@/components/headers/ProfileWithGradientBackground';
+import { ModalPopup } from '@/components/overlays/ModalPopup';
+import { Loader } from '@/components/placeholders/Loader';
+import { textPlaceholder } from '@/constants/formTexts';
+import { images } from '@/constants/images';
+import { useResponse } from '@/hooks/useResponse';
+import type { ScreenProps } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { clearSellerRegistration, requestSellerRgistration } from '@/state/seller/slice';
+import { buisnessTypeList } from '@/utils/business';
+import { type FieldError } from '@/utils/validation';
 import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
 import { companyError, knownTypes, numbersError, type SellerForm, startingForm } from './sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from './styles/SelleSignup';
@@ -34,7 +34,7 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
   const [error, setError] = useState<FieldError | null>(null);
   const [isRegistered, setIsRegistered] = useState(false);
 
-  useAnswer(
+  useResponse(
     useAppSelector(state => state.sellerReducer.sellerRegistrationResponse),
     clearSellerRegistration,
     ({ msg }) => setIsRegistered(msg != null),

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import type { ScreenProps } from '../../app/open';
-import { CustomText } from '../../components/CustomText';
-import { useAnswer } from '../../hooks/useAnswer';
-import { useAppDispatch, useAppSelector } from '../../state';
+import { CustomText } from '@/components/base/CustomText';
+import { useResponse } from '@/hooks/useResponse';
+import type { ScreenProps } from '@/navigation';
+import { useAppDispatch, useAppSelector } from '@/state';
 import {
   clearCreateNewPassword,
   clearForgotPasswordEmailOtp,
   clearForgotPasswordVerifyOtp,
   requestCreateNewPassword,
-} from '../../state/auth/slice';
+} from '@/state/auth/slice';
 import { AuthButton } from './parts/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from './parts/AuthFrame';
@@ -26,7 +26,7 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
   const [confirmation, setConfirmation] = useState('');
   const [fault, setFault] = useState<'length' | 'mismatch'>();
 
-  useAnswer(
+  useResponse(
     useAppSelector(state => state.authReducer.crearePasswordResponseData),
     clearCreateNewPassword,
     () => {

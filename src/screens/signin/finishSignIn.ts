@@ -1,10 +1,10 @@
 import type { Action, Store } from 'redux';
 
-import { startWith } from '../../app/open';
-import type { ProfileRecord } from '../../services/auth';
-import type { AppState } from '../../state';
-import { clearAuthReducer, setProfileData, setUserLogin } from '../../state/auth/slice';
-import { storeData } from '../../utils/storage';
+import { startWith } from '@/navigation';
+import type { ProfileRecord } from '@/services/auth';
+import type { AppState } from '@/state';
+import { clearAuthReducer, setProfileData, setUserLogin } from '@/state/auth/slice';
+import { storeData } from '@/utils/storage';
 
 function enter({ dispatch, getState }: Store<AppState>, begin: Action) {
   // A logout that was noted before would end the new session at once.

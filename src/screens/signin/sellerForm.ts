@@ -1,5 +1,5 @@
-import { titlePlaceholders } from '../../constants/formTexts';
-import type { ProfileRecord } from '../../services/auth';
+import { titlePlaceholders } from '@/constants/formTexts';
+import type { ProfileRecord } from '@/services/auth';
 import {
   firstError,
   validateAddress,
@@ -9,7 +9,7 @@ import {
   validateName,
   validatePIN,
   validateUdyamNo,
-} from '../../utils/validation';
+} from '@/utils/validation';
 
 const longest = 50;
 const { subTitle: address } = titlePlaceholders.address;

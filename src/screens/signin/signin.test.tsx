@@ -1,17 +1,17 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { draw } from '../../../test/draw';
+import { RootNavigation } from '@/app/navigators/RootNavigation';
+import { navigationRef, open, startWith, type Target } from '@/navigation';
+import { setUserLogOut } from '@/state/auth/slice';
+import { appStore } from '@/state/store';
+import { clearAll, getData, storeData } from '@/utils/storage';
+import { draw } from '../../../test/render';
 import { ok, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
-import { RootNavigation } from '../../app/navigators/RootNavigation';
-import { navigationRef, open, startWith, type Target } from '../../app/open';
-import { setUserLogOut } from '../../state/auth/slice';
-import { appStore } from '../../state/store';
-import { clearAll, getData, storeData } from '../../utils/storage';
 import { finishRegistration } from './finishSignIn';
 
-jest.mock('../../app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
+jest.mock('@/app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
 
 const VERIFY = 'app_login_api/verify_otp';
 const VERIFY_EMAIL = 'app_login_api/verify_from_email';

@@ -1,7 +1,7 @@
-import { unites_data } from '../../constants/units';
-import type { PickedPicture } from '../../platform/picture';
-import { isSuccess } from '../../services/answers';
-import { searchService } from '../../services/search';
+import { unites_data } from '@/constants/units';
+import type { PickedPicture } from '@/platform/picture';
+import { isSuccess } from '@/services/envelope';
+import { searchService } from '@/services/search';
 
 export interface StarterProduct {
   product_name: string;

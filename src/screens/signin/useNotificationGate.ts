@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { openSettings } from '../../platform/otherApps';
-import { askPushPermission, needsPushPermission } from '../../platform/push';
+import { openSettings } from '@/platform/otherApps';
+import { askPushPermission, needsPushPermission } from '@/platform/push';
 
 const isAllowed = async () => !needsPushPermission || askPushPermission();
 

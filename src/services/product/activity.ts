@@ -1,6 +1,6 @@
-import { notificationTitleConstants as tabs } from '../../constants/options';
-import type { Answer } from '../answers';
+import { notificationTitleConstants as tabs } from '@/constants/options';
 import { get, post } from '../client';
+import type { Answer } from '../envelope';
 import { getMeetingHeader } from '../headers';
 
 export interface PageQuery {

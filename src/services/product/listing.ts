@@ -1,5 +1,5 @@
-import type { Answer } from '../answers';
 import { get, post, raw } from '../client';
+import type { Answer } from '../envelope';
 import type { ProductDataItem } from '../home';
 import type { Flag, ListedSeller, SellerBadges } from './records';
 

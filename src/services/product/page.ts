@@ -1,5 +1,5 @@
-import type { Answer } from '../answers';
 import { get, post, raw } from '../client';
+import type { Answer } from '../envelope';
 import { loginHeader } from '../headers';
 import type { ProductDataItem } from '../home';
 import type { DialRecord, Flag, ProductKey, SellerBadges } from './records';

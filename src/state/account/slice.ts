@@ -20,8 +20,8 @@ import type {
   RequirementRecord,
   SupportRequest,
   UiEvent,
-} from '../../services/account';
-import type { ApiEnvelope } from '../../services/answers';
+} from '@/services/account';
+import type { ApiEnvelope } from '@/services/envelope';
 import { defineSlice, requestData, requestJson } from '../defineSlice';
 import { noOutcome, type Outcome } from '../outcome';
 

@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
+import type { AccountDeletion, UiEvent } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
-import type { AccountDeletion, UiEvent } from '../../services/account';
 import { setProfileData } from '../auth/slice';
 import { appStore } from '../store';
 import * as account from './slice';

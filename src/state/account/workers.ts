@@ -1,11 +1,11 @@
-import { alert } from '../../platform/dialogs';
-import { accountServices } from '../../services/account';
-import { type ApiEnvelope, hasCode, only200 } from '../../services/answers';
-import { authServices } from '../../services/auth';
+import { alert } from '@/platform/dialogs';
+import { accountServices } from '@/services/account';
+import { authServices } from '@/services/auth';
+import { type ApiEnvelope, hasCode, only200 } from '@/services/envelope';
 import { setError } from '../api/slice';
 import { setProfileData } from '../auth/slice';
 import { accepted, failed } from '../outcome';
-import { apologise, every, ignore, latest } from '../worker';
+import { every, ignore, latest, showGenericError } from '../worker';
 import * as account from './slice';
 
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
@@ -36,7 +36,7 @@ const requirementWorkers = {
   workMarkFulfillOrDelete: latest(account.markFulfillOrDelete, {
     call: ({ requestData: { inquiry_id, delete: isDeleted, fulfilled, type } }) =>
       accountServices.markfulfillordeleteRequest({ inquiry_id, delete: isDeleted, fulfilled, type }),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     done: r => account.markFulfillOrDeleteResponse(r.msg),
     other: ignore,
   }),
@@ -49,7 +49,7 @@ const requirementWorkers = {
   }),
   workRequestPostBuyerFeedbackData: latest(account.requestPostBuyerFeedbackData, {
     call: a => accountServices.postBuyerFeedback(a.requestJson),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responsePostBuyerFeedbackData(accepted(r)),
   }),
@@ -64,7 +64,7 @@ const requirementWorkers = {
 const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.requestUpdatePersonalEmailDetails) =>
   latest(ask, {
     call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: (r, { requestData: { email, default_number } }) => {
       if (email != null) return account.responseUpdatePersonalEmailDetails(r);
@@ -77,7 +77,7 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 ) =>
   latest(ask, {
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: (r, { requestData: { email, default_number } }) => {
       if (email) return account.responseUpdatePersonalVerifyOtpEmailDetails(r);
@@ -89,19 +89,19 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 const profileWorkers = {
   workUpdateProfileBusinessDetails: latest(account.requestUpdateBusinessDetails, {
     call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
   }),
   workUpdateProfilePersonalName: latest(account.requestUpdatePersonalNameDetails, {
     call: a => accountServices.updateProfilePersonalName(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
   }),
   workUpdateProfile: latest(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     done: async r => [account.setUpdateProfileData(r.data), await readProfileAgain()],
   }),
   workSellerBusiness: every(account.requestSellerBusinessData, {
@@ -112,25 +112,25 @@ const profileWorkers = {
   }),
   workRequestDeleteConfirmationRequest: latest(account.requestDeleteConfirmation, {
     call: () => accountServices.deleteUserAccountConfirmation({ send_otp: true }),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: only200,
     done: r => account.responseDeleteConfirmation(r.msg),
   }),
   workRequestDeleteAccountRequest: latest(account.requestDeleteAccount, {
     call: a => accountServices.deleteUserAccount(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: only200,
     done: r => account.responseDeleteAccount(r.msg),
   }),
   workNewOvAssistance: latest(account.requestNewOvAssistance, {
     call: a => accountServices.newOvAssistance(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responseNewOvAssistance(r),
   }),
   workOvAssistance: every(account.requestOvAssistanceData, {
     call: a => accountServices.ovAssistance(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     done: r => account.setOvAssistanceData(r),
     other: r => alert(r.msg),
   }),
@@ -143,13 +143,13 @@ const settingsWorkers = {
   }),
   workRequestUpdateLocation: latest(account.requestUpdateBusinessLocation, {
     call: a => accountServices.updateBusinessLocation(a.requestJson),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responseUpdateBusinessLocation(accepted(r)),
   }),
   workPostManageKeywords: latest(account.requestPostManageKeywords, {
     call: a => accountServices.postManageKeywords(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     done: r => account.responsePostManageKeywords(accepted(r)),
     other: r => [account.responsePostManageKeywords(failed(r)), setError(r.msg)],
   }),
@@ -165,7 +165,7 @@ const settingsWorkers = {
   }),
   workPostManageMoq: latest(account.requestPostManageMoq, {
     call: a => accountServices.postManageMoq(a.requestData),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     done: r => account.responsePostManageMoq(accepted(r)),
     other: r => [account.responsePostManageMoq(failed(r)), setError(r.msg)],
   }),

@@ -2,9 +2,9 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { IncomingHttpHeaders } from 'http';
 
+import { clearAll, getData, storeData } from '@/utils/storage';
 import { ok, received, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
-import { clearAll, getData, storeData } from '../../utils/storage';
 import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
 import { appStore } from '../store';
 import {

@@ -1,4 +1,4 @@
-import type { CategoryNodeRecord } from '../../services/search';
+import type { CategoryNodeRecord } from '@/services/search';
 import { defineSlice } from '../defineSlice';
 
 /** The levels of the category tree: all of the first, one branch of each other. */

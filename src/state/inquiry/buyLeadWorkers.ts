@@ -1,11 +1,11 @@
-import { inquiryServices } from '../../services/inquiry';
-import { aloud, firstPage } from '../firstPage';
-import { apologise, ignore, latest, report } from '../worker';
+import { inquiryServices } from '@/services/inquiry';
+import { firstPage, withAlert } from '../firstPage';
+import { ignore, latest, report, showGenericError } from '../worker';
 import * as inquiry from './slice';
 
 const noLeads = (text: string) => [inquiry.newBuyLeadNoData(text), inquiry.newBuyLeadCategoryListNoData(text)];
 
-const inboxEnd = aloud(firstPage(inquiry.setNewBuyleadList, inquiry.buyleadListNewNoData));
+const inboxEnd = withAlert(firstPage(inquiry.setNewBuyleadList, inquiry.buyleadListNewNoData));
 
 const inbox = {
   workGetNewBuyLeadList: latest(inquiry.requestNewBuyLeadList, {
@@ -46,7 +46,7 @@ const browsing = {
   }),
   workBuyLeadSearch: latest(inquiry.requestBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
-    ...aloud(firstPage(inquiry.responseBuyLeadSearch, noLeads, found => found.listing_data)),
+    ...withAlert(firstPage(inquiry.responseBuyLeadSearch, noLeads, found => found.listing_data)),
   }),
   workMoreBuyLeadSearch: latest(inquiry.requestMoreBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
@@ -86,7 +86,7 @@ const oneLead = {
     call: a => inquiryServices.buyLeadPopup(a.requestData),
     done: r => inquiry.responseBuyLeadPopup(r.data),
     noData: ignore,
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workRequestIsLeadPurchased: latest(inquiry.requestIsLeadPurchased, {
     call: a => inquiryServices.getIsLeadPurchased(a.requestData),

@@ -8,7 +8,7 @@ import type {
   LeadId,
   LeadPage,
   SuggestedLeadCategories,
-} from '../../services/buyLead';
+} from '@/services/buyLead';
 import { requestData } from '../defineSlice';
 import { inquiry } from './fields';
 

@@ -9,7 +9,7 @@ import type {
   LeadLabel,
   LeadMessage,
   QuickReplyQuery,
-} from '../../services/inquiry';
+} from '@/services/inquiry';
 import { request, requestData } from '../defineSlice';
 import { inquiry } from './fields';
 

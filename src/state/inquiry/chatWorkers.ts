@@ -1,6 +1,6 @@
-import { inquiryServices } from '../../services/inquiry';
+import { inquiryServices } from '@/services/inquiry';
 import { setError } from '../api/slice';
-import { apologise, ignore, latest, report } from '../worker';
+import { ignore, latest, report, showGenericError } from '../worker';
 import * as inquiry from './slice';
 
 const oldestFirst = <Row>(rows: Row[]) => [...rows].reverse();
@@ -10,23 +10,23 @@ const inquiryChat = {
     call: a => inquiryServices.getInquiryChats(a.requestData),
     done: r => (r.data.length > 0 ? inquiry.responseGetInquiryChat(oldestFirst(r.data)) : setError(r.msg)),
     noData: ignore,
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workSendChat: latest(inquiry.requestSendInquiryChat, {
     call: a => inquiryServices.sendInquiryChats(a.requestData),
     done: inquiry.responseSendInquiryChat,
-    noAnswer: apologise,
+    noResponse: showGenericError,
     busy: false,
   }),
   workAttachement: latest(inquiry.requestAttachement, {
     call: a => inquiryServices.attachement(a.requestData),
     done: inquiry.responseSendInquiryChat,
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workPostAddLabelInquiry: latest(inquiry.requestPostAddLabelInquiry, {
     call: a => inquiryServices.postInquiryAddLabel(a.request),
     done: r => inquiry.setAddLabelInquiry(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workRequestNewInquiryChatHeader: latest(inquiry.requestInquiryHeaderNew, {
     call: a => inquiryServices.getNewInquiryChatHeader(a.requestData),
@@ -52,7 +52,7 @@ const leadChat = {
   workSendLeadChat: latest(inquiry.requestSendLeadChat, {
     call: a => inquiryServices.sendLeadChats(a.requestData),
     done: r => [inquiry.responseSendLeadChatSetConnectedSellerId(r), inquiry.responseSendLeadChat()],
-    noAnswer: apologise,
+    noResponse: showGenericError,
     busy: false,
     // Its conversation is of no use to the next lead's chat.
     cancelOn: [inquiry.responseSendLeadChatClearConnectedSellerId],
@@ -60,12 +60,12 @@ const leadChat = {
   workNewBuyleadAttachement: latest(inquiry.requestNewBuyleadAttachement, {
     call: a => inquiryServices.buyleadAttachement(a.requestData),
     done: inquiry.responseSendLeadChat,
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workPostAddLabelBuylead: latest(inquiry.requestPostAddLabelBuylead, {
     call: a => inquiryServices.postBuyLeadAddLabel(a.request),
     done: r => inquiry.setAddLabelBuylead(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workGetNewBuyLeadHeader: latest(inquiry.requestBuyleadHeaderNew, {
     call: a => inquiryServices.getNewBuyleadHeader(a.requestData),

@@ -1,4 +1,3 @@
-import type { ApiEnvelope } from '../../services/answers';
 import type {
   BusinessKeywordRecord,
   BuyLeadCard,
@@ -6,7 +5,8 @@ import type {
   BuyLeadListItem,
   BuyLeadSearchResult,
   SuggestedLeadCategories,
-} from '../../services/buyLead';
+} from '@/services/buyLead';
+import type { ApiEnvelope } from '@/services/envelope';
 import type {
   CatalogProductRecord,
   CatalogUrlRecord,
@@ -16,7 +16,7 @@ import type {
   MessageListItem,
   MoqDetailRecord,
   StateRecord,
-} from '../../services/inquiry';
+} from '@/services/inquiry';
 import { defineSlice } from '../defineSlice';
 import { noOutcome } from '../outcome';
 

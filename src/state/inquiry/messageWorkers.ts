@@ -1,9 +1,9 @@
-import { inquiryServices } from '../../services/inquiry';
-import { aloud, firstPage } from '../firstPage';
+import { inquiryServices } from '@/services/inquiry';
+import { firstPage, withAlert } from '../firstPage';
 import { ignore, latest, report } from '../worker';
 import * as inquiry from './slice';
 
-const messageEnd = aloud(firstPage(inquiry.setMessageData, inquiry.messageNoData));
+const messageEnd = withAlert(firstPage(inquiry.setMessageData, inquiry.messageNoData));
 
 export const messageWorkers = {
   workGetMessage: latest(inquiry.requestMessage, {
@@ -21,7 +21,7 @@ export const messageWorkers = {
   }),
   workGetMYRequirment: latest(inquiry.requestMyRequirment, {
     call: a => inquiryServices.getMessage(a.requestData),
-    ...aloud(firstPage(inquiry.setMyRequirment, inquiry.noDataMyRequirment)),
+    ...withAlert(firstPage(inquiry.setMyRequirment, inquiry.noDataMyRequirment)),
   }),
   workGetBusinessKWS: latest(inquiry.requestGetBusinessKWS, {
     call: inquiryServices.getBusinessKWS,

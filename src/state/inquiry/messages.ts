@@ -1,5 +1,5 @@
-import type { OlderLeadQuery } from '../../services/buyLead';
-import type { MessageListQuery } from '../../services/inquiry';
+import type { OlderLeadQuery } from '@/services/buyLead';
+import type { MessageListQuery } from '@/services/inquiry';
 import { requestData } from '../defineSlice';
 import { inquiry } from './fields';
 

@@ -1,18 +1,18 @@
-import { inquiryServices } from '../../services/inquiry';
+import { inquiryServices } from '@/services/inquiry';
 import { accepted } from '../outcome';
-import { apologise, latest } from '../worker';
+import { latest, showGenericError } from '../worker';
 import * as inquiry from './slice';
 
 export const preferenceWorkers = {
   workRequestWrongProductKeyword: latest(inquiry.requestPostWrongProductKeyword, {
     call: a => inquiryServices.postWrongProductKeyword(a.requestJson),
     done: r => inquiry.responsePostWrongProductKeyword(accepted(r)),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workRequestUpdateLocation: latest(inquiry.requestUpdateBusinessLocation, {
     call: a => inquiryServices.updateBusinessLocation(a.requestJson),
     done: r => inquiry.responseUpdateBusinessLocation(accepted(r)),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workRequestStateList: latest(inquiry.getStateList, {
     call: a => inquiryServices.getStateList(a.stateKeyword),

@@ -1,4 +1,4 @@
-import type { BusinessLocationUpdate, InquiryKey, MoqQuery } from '../../services/inquiry';
+import type { BusinessLocationUpdate, InquiryKey, MoqQuery } from '@/services/inquiry';
 import { requestData, requestJson } from '../defineSlice';
 import { inquiry } from './fields';
 

@@ -4,8 +4,8 @@ import type { Action } from 'redux';
 
 import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
 import { type PagedCase, playPages, resetStore } from '../../../test/store';
-import * as appointments from '../other/slice';
-import * as requirements from '../postbyreq/slice';
+import * as appointments from '../appointment/slice';
+import * as requirements from '../requirement/slice';
 import { appStore } from '../store';
 import * as inquiry from './slice';
 

@@ -1,4 +1,4 @@
-import type { InvoiceRecord, NoOrders, OrderHistoryQuery, OrderRecord } from '../../services/orderHistory';
+import type { InvoiceRecord, NoOrders, OrderHistoryQuery, OrderRecord } from '@/services/orderHistory';
 import { defineSlice } from '../defineSlice';
 
 export const orderHistory = defineSlice({

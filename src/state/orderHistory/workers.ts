@@ -1,5 +1,5 @@
-import { only200 } from '../../services/answers';
-import { orderHistoryService } from '../../services/orderHistory';
+import { only200 } from '@/services/envelope';
+import { orderHistoryService } from '@/services/orderHistory';
 import { setError } from '../api/slice';
 import { ignore, latest } from '../worker';
 import * as orderHistory from './slice';
@@ -9,7 +9,7 @@ export const orderHistoryWatchers = Object.values({
     call: a => orderHistoryService.getOrderHistory(a.orderHistoryRequest, a.token),
     accept: () => true,
     done: r => orderHistory.setOrderHistory(r),
-    noAnswer: ignore,
+    noResponse: ignore,
   }),
   workCreateIvoice: latest(orderHistory.createInvoiceRequest, {
     call: a => orderHistoryService.createInvoice(a.orderId, a.productId, a.userId),

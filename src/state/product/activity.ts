@@ -1,10 +1,4 @@
-import type {
-  CallRecord,
-  IrrelevantInquiry,
-  NotificationQuery,
-  PageQuery,
-  ReadReceipt,
-} from '../../services/productList';
+import type { CallRecord, IrrelevantInquiry, NotificationQuery, PageQuery, ReadReceipt } from '@/services/product';
 import { requestData, requestJson } from '../defineSlice';
 import { appendTo, fresh, product } from './fields';
 

@@ -1,11 +1,11 @@
-import { type MeetingDetailRecord, productListServices } from '../../services/productList';
+import { type MeetingDetailRecord, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
-import { aloud, firstPage } from '../firstPage';
-import { apologise, ignore, latest } from '../worker';
+import { firstPage, withAlert } from '../firstPage';
+import { ignore, latest, showGenericError } from '../worker';
 import * as product from './slice';
 
-const silent = { other: ignore, noAnswer: ignore, busy: false };
+const silent = { other: ignore, noResponse: ignore, busy: false };
 /** The notification screen takes this text for a reason to ask once more. */
 const failedNotifications = () => product.notificationNoData('api error');
 const refuseMeeting = ({ STATUS, msg }: MeetingDetailRecord) => setError(STATUS === 1 ? '' : msg);
@@ -24,7 +24,7 @@ export const activityWorkers = {
   }),
   workGetContactbook: latest(product.requestContactbook, {
     call: () => productListServices.getContactbook(),
-    ...aloud(firstPage(product.setContactbookData, product.contactBookNoData, book => book.user_inquiry_call_logs)),
+    ...withAlert(firstPage(product.setContactbookData, product.contactBookNoData, book => book.user_inquiry_call_logs)),
   }),
   workGetMoreContactbook: latest(product.requestMoreContactbook, {
     call: a => productListServices.getContactbook(a.contactBookRequest),
@@ -46,7 +46,7 @@ export const activityWorkers = {
         : [product.setNotification([]), product.setNotificationCount('0'), product.notificationNoData('No data found')],
     noData: r => product.notificationNoData(r.msg),
     other: failedNotifications,
-    noAnswer: failedNotifications,
+    noResponse: failedNotifications,
   }),
   workGetMoreNotification: latest(product.moreNotificationRequest, {
     call: a => productListServices.getNotification(a.requestData),
@@ -68,12 +68,12 @@ export const activityWorkers = {
     done: r => product.responseMeetingDetail(r),
     refused: refuseMeeting,
     other: refuseMeeting,
-    noAnswer: ignore,
+    noResponse: ignore,
     busy: false,
   }),
   workMarkIrrevantRequest: latest(product.requestMarkIrrelevant, {
     call: a => productListServices.markIrrelevant(a.requestJson),
     done: () => product.responseMarkIrrelevant('Marked Irrelevant Succesfully!'),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
 };

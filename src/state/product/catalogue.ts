@@ -6,7 +6,7 @@ import type {
   MyProductQuery,
   ProductBasicDetails,
   ProductKey,
-} from '../../services/productList';
+} from '@/services/product';
 import { requestData } from '../defineSlice';
 import { appendTo, fresh, product } from './fields';
 

@@ -1,10 +1,10 @@
-import { hasCode, isSuccess, only200 } from '../../services/answers';
-import { type BulkProductForm, productListServices } from '../../services/productList';
+import { hasCode, isSuccess, only200 } from '@/services/envelope';
+import { type BulkProductForm, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
-import { aloud, firstPage } from '../firstPage';
-import { requestCat } from '../postbyreq/slice';
-import { apologise, ignore, latest, leading, report } from '../worker';
+import { firstPage, withAlert } from '../firstPage';
+import { requestCat } from '../requirement/slice';
+import { ignore, latest, leading, report, showGenericError } from '../worker';
 import * as product from './slice';
 
 /** Adds the products side by side. The outcome is the first failure, if there is one. */
@@ -34,12 +34,12 @@ export const catalogueWorkers = {
     call: ({ requestData, id }) =>
       productListServices.basicDetailsRequest({ ...requestData, source: requestData.source || 'FEATUREDPRODUCT' }, id),
     done: r => product.setBasicDetailsResponse(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workAvailbilityResponse: latest(product.availbilityRequest, {
     call: a => productListServices.availbilityRequest(a.requestData, a.id),
     done: r => product.setAvailbilityResponse(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workGetCustomField: latest(product.getCustomFieldResponse, {
     call: a => productListServices.getCustomField(a.catId, a.productId, a.source),
@@ -49,7 +49,7 @@ export const catalogueWorkers = {
   workPostCustomField: latest(product.postCustomFieldResponse, {
     call: a => productListServices.postCustomField(a.catId, a.productId, a.source, a.requestData),
     done: r => product.setPostCustomFieldResponse(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
   workAddBulkProductResponse: leading(product.addBulkProductDetailsRequest, {
     call: a => addProducts(a.requestData),
@@ -64,8 +64,8 @@ export const catalogueWorkers = {
   }),
   workGetAppprodouct: latest(product.appProdouctRequest, {
     call: a => productListServices.getAppprodouct(a.requestData),
-    ...aloud(firstPage(product.setappProdouctRequest, product.appproductNoData, page => page?.products)),
-    noAnswer: () => product.appproductNoData('No Data'),
+    ...withAlert(firstPage(product.setappProdouctRequest, product.appproductNoData, page => page?.products)),
+    noResponse: () => product.appproductNoData('No Data'),
   }),
   workGetMoreAppprodouct: latest(product.getMoreAppProductRequest, {
     call: a => productListServices.getAppprodouct(a.requestData),
@@ -80,7 +80,7 @@ export const catalogueWorkers = {
   workGetProductActive: latest(product.productActiveRequest, {
     call: a => productListServices.postProductActive(a.requestData),
     done: r => product.setProdouctActive(r.msg),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
 
   workGetSellerCatalogRequest: latest(product.getSellerCatalog, {

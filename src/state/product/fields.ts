@@ -1,5 +1,5 @@
-import type { ApiEnvelope } from '../../services/answers';
-import type { ProductDataItem } from '../../services/home';
+import type { ApiEnvelope } from '@/services/envelope';
+import type { ProductDataItem } from '@/services/home';
 import type {
   CallLogPage,
   CityRecord,
@@ -20,8 +20,8 @@ import type {
   ShowcaseItem,
   SimilarCategoryRow,
   WishlistToggle,
-} from '../../services/productList';
-import { rowsOf } from '../../utils/records';
+} from '@/services/product';
+import { rowsOf } from '@/utils/records';
 import { defineSlice } from '../defineSlice';
 
 /** The filters of all listings; each listing reads those of its own sheet. */

@@ -6,7 +6,7 @@ import type {
   NewSearchQuery,
   NewSearchResult,
   ProductListQuery,
-} from '../../services/productList';
+} from '@/services/product';
 import { requestData, requestJson } from '../defineSlice';
 import { appendTo, fresh, product } from './fields';
 

@@ -1,4 +1,4 @@
-import { type NewSearchResult, productListServices } from '../../services/productList';
+import { type NewSearchResult, productListServices } from '@/services/product';
 import { firstPage } from '../firstPage';
 import { ignore, latest } from '../worker';
 import * as product from './slice';

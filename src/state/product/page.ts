@@ -1,4 +1,4 @@
-import type { InquiryRequest, ProductKey, WhatsappRequest } from '../../services/productList';
+import type { InquiryRequest, ProductKey, WhatsappRequest } from '@/services/product';
 import { request, requestData } from '../defineSlice';
 import { fresh, product } from './fields';
 

@@ -1,6 +1,6 @@
-import { productListServices } from '../../services/productList';
+import { productListServices } from '@/services/product';
 import { firstPage } from '../firstPage';
-import { apologise, ignore, latest } from '../worker';
+import { ignore, latest, showGenericError } from '../worker';
 import * as product from './slice';
 
 const section = { other: ignore, busy: false };
@@ -24,7 +24,7 @@ export const pageWorkers = {
       ];
     },
     other: missing,
-    noAnswer: missing,
+    noResponse: missing,
     busy: false,
     // A page that is left clears its rails. The record alone is cleared by a page's stack too, when it opens.
     cancelOn: [product.clearMoreFromSeller],
@@ -61,19 +61,19 @@ export const pageWorkers = {
   workAddRemoveWishList: latest(product.requestAddRemoveWishList, {
     call: a => productListServices.addRemoveWishList(a.requestData),
     done: r => product.setAddRemoveWishLIst(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
 
   workSendInquiryResponse: latest(product.sendInquiryRequest, {
     call: a => productListServices.sendInquiry(a.requestData),
     done: r => product.setSendInquiryResponse(r),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     busy: false,
   }),
   workWhatsappReplyRequest: latest(product.requestWhatsappReply, {
     call: a => productListServices.getWhatsappReply(a.request),
     done: r => product.responseWhatsappReply(r.data),
-    noAnswer: apologise,
+    noResponse: showGenericError,
     busy: false,
   }),
 };

@@ -2,9 +2,9 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
+import type { MicroCatQuery } from '@/services/product';
 import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
 import { type PagedCase, playPages, resetStore } from '../../../test/store';
-import type { MicroCatQuery } from '../../services/productList';
 import * as category from '../category/slice';
 import * as search from '../search/slice';
 import * as seller from '../seller/slice';

@@ -1,4 +1,4 @@
-import type { KeywordCategoryRow } from '../../services/search';
+import type { KeywordCategoryRow } from '@/services/search';
 import { defineSlice, requestData } from '../defineSlice';
 
 export const search = defineSlice({

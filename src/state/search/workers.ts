@@ -1,5 +1,5 @@
-import { only200 } from '../../services/answers';
-import { searchService } from '../../services/search';
+import { only200 } from '@/services/envelope';
+import { searchService } from '@/services/search';
 import { every, ignore, latest } from '../worker';
 import * as search from './slice';
 

@@ -1,6 +1,6 @@
-import type { ApiEnvelope } from '../../services/answers';
-import type { ProductDataItem } from '../../services/home';
-import type { SellerDetailRecord, SellerProductsQuery, SellerRegistrationRequest } from '../../services/seller';
+import type { ApiEnvelope } from '@/services/envelope';
+import type { ProductDataItem } from '@/services/home';
+import type { SellerDetailRecord, SellerProductsQuery, SellerRegistrationRequest } from '@/services/seller';
 import { defineSlice, requestData } from '../defineSlice';
 
 export const seller = defineSlice({

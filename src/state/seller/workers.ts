@@ -1,8 +1,8 @@
-import { only200 } from '../../services/answers';
-import { sellerDetailServices } from '../../services/seller';
+import { only200 } from '@/services/envelope';
+import { sellerDetailServices } from '@/services/seller';
 import { requestGetProfileData } from '../auth/slice';
 import { firstPage } from '../firstPage';
-import { apologise, every, ignore, latest } from '../worker';
+import { every, ignore, latest, showGenericError } from '../worker';
 import * as seller from './slice';
 
 export const sellerWatchers = Object.values({
@@ -28,6 +28,6 @@ export const sellerWatchers = Object.values({
   workGetSellerRegistraion: every(seller.requestSellerRgistration, {
     call: a => sellerDetailServices.sellerRegistration(a.requestData),
     done: r => [seller.setSellerRegData(r), requestGetProfileData()],
-    noAnswer: apologise,
+    noResponse: showGenericError,
   }),
 });

@@ -1,11 +1,11 @@
-import { open, targets, webPage } from '../../../app/open';
-import { CustomCarousel } from '../../../components/CustomCarousel';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import type { HomeBannerRecord } from '../../../services/home';
-import { useAppSelector } from '../../../state';
-import { openBrowserWithLink } from '../../../utils/handOff';
-import { webAddress } from '../../../utils/webAddress';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { CustomCarousel } from '@/components/lists/CustomCarousel';
+import { open, targets, webPage } from '@/navigation';
+import type { HomeBannerRecord } from '@/services/home';
+import { useAppSelector } from '@/state';
+import { openBrowserWithLink } from '@/utils/handOff';
+import { webAddress } from '@/utils/webAddress';
 import { HomeScreenstaticNumbers as numbers, HomeScreenstyles as styles } from '../styles';
 
 function onBannerPress({ action, filename }: HomeBannerRecord) {

@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native';
 
-import { open, targets } from '../../../app/open';
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
-import { Touch } from '../../../components/Touch';
-import { categoryImgBaseUriNew } from '../../../constants/images';
-import type { TopCategoryRecord } from '../../../services/home';
-import { useAppSelector } from '../../../state';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { TitleHorizontalList } from '@/components/lists/TitleHorizontalList';
+import { categoryImgBaseUriNew } from '@/constants/images';
+import { open, targets } from '@/navigation';
+import type { TopCategoryRecord } from '@/services/home';
+import { useAppSelector } from '@/state';
 import { HomeScreenstyles as styles } from '../styles';
 
 const openCategory = ({ main_cat_id, main_cat_name }: TopCategoryRecord) =>

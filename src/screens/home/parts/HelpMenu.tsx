@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Animated, Easing, Pressable } from 'react-native';
 
-import { open, type Target, targets } from '../../../app/open';
-import { CustomText } from '../../../components/CustomText';
-import { IconButton } from '../../../components/IconButton';
-import { Touch } from '../../../components/Touch';
-import { type ImageKey, images } from '../../../constants/images';
-import { settings } from '../../../constants/settings';
-import { deviceBrand } from '../../../platform/device';
-import { openUrl } from '../../../platform/otherApps';
-import { HelpDesk } from '../../../resources/HelpDesk';
-import { commonLayouts, widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
+import { IconButton } from '@/components/buttons/IconButton';
+import { type ImageKey, images } from '@/constants/images';
+import { settings } from '@/constants/settings';
+import { open, type Target, targets } from '@/navigation';
+import { deviceBrand } from '@/platform/device';
+import { openUrl } from '@/platform/otherApps';
+import { HelpDesk } from '@/resources/HelpDesk';
+import { commonLayouts, widthPixels } from '@/theme/scaling';
 import { HomeScreenstyles as styles } from '../styles';
 
 export interface HelpMenuItem {

@@ -1,13 +1,13 @@
 import { type ReactNode, useDeferredValue } from 'react';
 import { Animated, Platform, View } from 'react-native';
 
-import { PushHandling } from '../../../app/push';
-import { CoachMark } from '../../../components/CoachMark';
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { UpdateAppComponent } from '../../../components/UpdateAppComponent';
-import { images } from '../../../constants/images';
-import { useUpdatePrompt } from '../../../hooks/useUpdatePrompt';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { CoachMark } from '@/components/coachMarks/CoachMark';
+import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
+import { images } from '@/constants/images';
+import { useUpdatePrompt } from '@/hooks/useUpdatePrompt';
+import { PushHandling } from '@/push';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from '../styles';
 import type { HomeShell } from '../useHomeShell';
 import { HelpMenu, type HelpMenuItem } from './HelpMenu';

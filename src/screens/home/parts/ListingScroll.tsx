@@ -1,11 +1,11 @@
 import { useDeferredValue } from 'react';
 import { ScrollView } from 'react-native';
 
-import { open, openProduct } from '../../../app/open';
-import { TitleHorizontalList } from '../../../components/TitleHorizontalList';
-import type { FeaturedProductRow, ProductDataItem } from '../../../services/home';
-import { useAppSelector, useAppStore } from '../../../state';
-import { analyticsTracker } from '../../../utils/analytics';
+import { TitleHorizontalList } from '@/components/lists/TitleHorizontalList';
+import { open, openProduct } from '@/navigation';
+import type { FeaturedProductRow, ProductDataItem } from '@/services/home';
+import { useAppSelector, useAppStore } from '@/state';
+import { analyticsTracker } from '@/utils/analytics';
 import { NewListingCard, type RailProduct } from './NewListingCard';
 
 interface RailRow {

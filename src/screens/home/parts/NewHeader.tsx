@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import { images } from '../../../constants/images';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader';
 
 interface NewHeaderProps extends Omit<CollapsingHeaderProps, 'children'> {

@@ -1,17 +1,17 @@
 import { View as PlainView, StyleSheet } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Line } from '../../../components/Line';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import { View } from '../../../components/View';
-import { images } from '../../../constants/images';
-import type { ProductDataItem } from '../../../services/home';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
-import { capitalize } from '../../../utils/text';
+import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { View } from '@/components/base/View';
+import { images } from '@/constants/images';
+import type { ProductDataItem } from '@/services/home';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+import { capitalize } from '@/utils/text';
 
 type Product = ProductDataItem['product_data'];
 export type RailProduct = Pick<Product, 'product_id' | 'product_name' | 'product_image' | 'price' | 'moq' | 'source'>;

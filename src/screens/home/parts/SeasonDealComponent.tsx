@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { openRequirement } from '../../../app/open';
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import { type ImageKey, images } from '../../../constants/images';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { type ImageKey, images } from '@/constants/images';
+import { openRequirement } from '@/navigation';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 const seasonData: [productName: string, productImage: ImageKey][] = [
   ['Electrical Appliances', 'ElectricalNewImage'],

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { images } from '../../../constants/images';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 /** Stands above the stories, on the homes and on their own screen. */
 export const SucessStoryHeader = () => (

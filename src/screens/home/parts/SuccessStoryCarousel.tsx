@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { open } from '../../../app/open';
-import { CustomCarousel } from '../../../components/CustomCarousel';
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { Shimmer } from '../../../components/Shimmer';
-import { Touch } from '../../../components/Touch';
-import { images } from '../../../constants/images';
-import { LinearGradient } from '../../../platform/gradient';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { CustomCarousel } from '@/components/lists/CustomCarousel';
+import { Shimmer } from '@/components/placeholders/Shimmer';
+import { images } from '@/constants/images';
+import { open } from '@/navigation';
+import { LinearGradient } from '@/platform/gradient';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 import { type CarouselTestimonial, testimonials } from '../testimonials';
 import { Quote, SucessStoryHeader } from './StoryParts';
 

@@ -2,11 +2,11 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
 
-import { draw } from '../../../../test/draw';
-import type { Target } from '../../../app/open';
-import { setProfileData } from '../../../state/auth/slice';
-import { setFeaturedProductData, setHomeBannerData, setNewarriavlData } from '../../../state/home/slice';
-import { appStore } from '../../../state/store';
+import type { Target } from '@/navigation';
+import { setProfileData } from '@/state/auth/slice';
+import { setFeaturedProductData, setHomeBannerData, setNewarriavlData } from '@/state/home/slice';
+import { appStore } from '@/state/store';
+import { draw } from '../../../../test/render';
 import { useQuickAction } from '../useQuickAction';
 import { BannerCarousel } from './BannerCarousel';
 import { CollapsingHeader, type CollapsingHeaderProps, HEADER_HEIGHT, STICKY_HEIGHT } from './CollapsingHeader';
@@ -14,14 +14,14 @@ import { helpItems, HelpMenu } from './HelpMenu';
 import { ListingScroll, rails } from './ListingScroll';
 import { NewListingCard } from './NewListingCard';
 
-jest.mock('../../../app/open/open', () => ({
+jest.mock('@/navigation/open', () => ({
   open: ({ screen, params }: Target) => void mockLog.push([screen, params]),
 }));
-jest.mock('../../../platform/analytics', () => ({
+jest.mock('@/platform/analytics', () => ({
   logEvent: (...event: unknown[]) => void mockLog.push(event),
 }));
-jest.mock('../../../platform/dialogs', () => ({ alert: (title: string) => void mockLog.push(title) }));
-jest.mock('../../../platform/shortcuts', () => jest.requireActual('../../../platform/shortcuts.web'));
+jest.mock('@/platform/dialogs', () => ({ alert: (title: string) => void mockLog.push(title) }));
+jest.mock('@/platform/shortcuts', () => jest.requireActual('@/platform/shortcuts.web'));
 const mockLog: unknown[] = [];
 
 beforeEach(() => void (mockLog.length = 0));

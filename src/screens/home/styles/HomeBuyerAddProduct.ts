@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 
 export const HomeBuyerAddProductstaticNumbers = { numberLine: 3 } as const;
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 
 export const SuccessStorystaticNumbers = {
   /** The next page is asked for when less than this part of a screen is left. */

@@ -1,13 +1,13 @@
 import { ScrollView, View } from 'react-native';
 
-import { openProfileCompletion, openSeller } from '../../../app/open';
-import { ContactButtons } from '../../../components/listing/ContactButtons';
-import { InquirySubmittedPopup } from '../../../components/listing/InquirySubmittedPopup';
-import type { ProductCardRecord } from '../../../components/listing/records';
-import { useSellerContact } from '../../../components/listing/useSellerContact';
-import { useWhatsappReply } from '../../../components/listing/useWhatsappReply';
-import type { ProductDetailRecord } from '../../../services/productList';
-import { dialNumber } from '../../../utils/dialNumber';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { ContactButtons } from '@/components/contact/ContactButtons';
+import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopup';
+import { useSellerContact } from '@/components/contact/useSellerContact';
+import { useWhatsappReply } from '@/components/contact/useWhatsappReply';
+import { openProfileCompletion, openSeller } from '@/navigation';
+import type { ProductDetailRecord } from '@/services/product';
+import { dialNumber } from '@/utils/dialNumber';
 import { ProductDetailstyles as styles } from '../styles';
 import type { ProductDetailsScreenParams } from '../useProductPage';
 import { ProductFacts } from './ProductFacts';

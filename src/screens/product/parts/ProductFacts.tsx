@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Line } from '../../../components/Line';
-import type { ProductDetailRecord } from '../../../services/productList';
+import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
+import type { ProductDetailRecord } from '@/services/product';
 import { specificationsOf } from '../specifications';
 import { ProductDetailstyles as styles } from '../styles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Shimmer } from '../../../components/Shimmer';
-import { heightPixels, widthPixels } from '../../../theme/scaling';
+import { Shimmer } from '@/components/placeholders/Shimmer';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as page } from '../styles';
 
 /** The page before its product is there, in the same shape. */

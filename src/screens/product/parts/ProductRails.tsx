@@ -1,10 +1,10 @@
 import { FlatList, View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { moreFromSellerToCard, similarToCard } from '../../../components/listing/mappers';
-import { ProductCategorySmall } from '../../../components/listing/ProductCategorySmall';
-import type { ProductCardRecord } from '../../../components/listing/records';
-import { useAppSelector } from '../../../state';
+import { CustomText } from '@/components/base/CustomText';
+import { moreFromSellerToCard, similarToCard } from '@/components/cards/mappers';
+import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { useAppSelector } from '@/state';
 import { ProductDetailstyles as styles } from '../styles';
 
 const rails = [

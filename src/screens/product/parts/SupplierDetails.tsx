@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { CustomGradientButton } from '../../../components/CustomGradientButton';
-import { CustomText } from '../../../components/CustomText';
-import { Picture, type PictureSource } from '../../../components/Picture';
-import { images } from '../../../constants/images';
-import type { ProductDetailRecord } from '../../../services/productList';
-import { capitalize } from '../../../utils/text';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture, type PictureSource } from '@/components/base/Picture';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { images } from '@/constants/images';
+import type { ProductDetailRecord } from '@/services/product';
+import { capitalize } from '@/utils/text';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
 
 interface SupplierDetailsProps {

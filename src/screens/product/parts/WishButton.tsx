@@ -2,17 +2,17 @@ import Heart from 'lucide-react-native/icons/heart';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { IconButton } from '../../../components/IconButton';
-import { Picture } from '../../../components/Picture';
-import { productEventFlags } from '../../../constants/events';
-import { images } from '../../../constants/images';
-import { useAnswer } from '../../../hooks/useAnswer';
-import type { ProductKey } from '../../../services/productList';
-import { useAppDispatch, useAppSelector } from '../../../state';
-import * as product from '../../../state/product/slice';
-import { colors } from '../../../theme/colors';
-import { analyticsTracker } from '../../../utils/analytics';
-import { sameId } from '../../../utils/records';
+import { Picture } from '@/components/base/Picture';
+import { IconButton } from '@/components/buttons/IconButton';
+import { productEventFlags } from '@/constants/events';
+import { images } from '@/constants/images';
+import { useResponse } from '@/hooks/useResponse';
+import type { ProductKey } from '@/services/product';
+import { useAppDispatch, useAppSelector } from '@/state';
+import * as product from '@/state/product/slice';
+import { colors } from '@/theme/colors';
+import { analyticsTracker } from '@/utils/analytics';
+import { sameId } from '@/utils/records';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
 
 /** Saves the product, or takes it off the wishlist. */
@@ -28,7 +28,7 @@ export function WishButton({ product_id, source }: ProductKey) {
   const isSaved = answered ?? isListed;
 
   // An answer doesn't tell its product: one that nobody here has asked for belongs to the product shown before.
-  useAnswer(answer, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
+  useResponse(answer, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
     if (isEnable === undefined || !isAsked.current) return;
     setAnswered(isEnable);
     dispatch(product.clearWishListIDResponse());

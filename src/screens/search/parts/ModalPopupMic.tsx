@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { IconButton } from '../../../components/IconButton';
-import { Picture } from '../../../components/Picture';
-import { images } from '../../../constants/images';
-import { CrossSvg } from '../../../resources/icons';
-import { widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { IconButton } from '@/components/buttons/IconButton';
+import { images } from '@/constants/images';
+import { CrossSvg } from '@/resources/icons';
+import { widthPixels } from '@/theme/scaling';
 import { SerachScreenstyles as styles } from '../styles';
 
 /** The card that shows while the app listens. */

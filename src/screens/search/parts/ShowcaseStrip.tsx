@@ -1,14 +1,14 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { openProduct, openProfileCompletion } from '../../../app/open';
-import { CustomText } from '../../../components/CustomText';
-import { ProductShowcaseComponent } from '../../../components/listing/ProductShowcaseComponent';
-import { Shimmer } from '../../../components/Shimmer';
-import type { ShowcaseItem } from '../../../services/productList';
-import { useAppSelector } from '../../../state';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { ProductShowcaseComponent } from '@/components/cards/ProductShowcaseComponent';
+import { Shimmer } from '@/components/placeholders/Shimmer';
+import { openProduct, openProfileCompletion } from '@/navigation';
+import type { ShowcaseItem } from '@/services/product';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface ShowcaseStripProps {
   isLoading: boolean;

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 export const Sortbyscreenstyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

@@ -1,3 +1,3 @@
-export { Productlistingstyles, ProductstaticNumber } from '../../../components/listing/Productlisting.styles';
+export { Productlistingstyles, ProductstaticNumber } from '@/components/listing/Productlisting.styles';
 export { SerachScreenstyles } from './SerachScreen';
 export { Sortbyscreenstyles } from './Sortbyscreen';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView } from 'react-native';
 
-import { CustomScrollView } from '../../../components/containers';
-import { CustomGradientButton } from '../../../components/CustomGradientButton';
-import { CustomText } from '../../../components/CustomText';
-import { Picture } from '../../../components/Picture';
-import { PictureSheet } from '../../../components/PictureSheet';
-import { images } from '../../../constants/images';
-import { useKeyboard } from '../../../hooks/useKeyboard';
-import { alert } from '../../../platform/dialogs';
-import { searchService } from '../../../services/search';
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { PictureSheet } from '@/components/overlays/PictureSheet';
+import { images } from '@/constants/images';
+import { useKeyboard } from '@/hooks/useKeyboard';
+import { alert } from '@/platform/dialogs';
+import { searchService } from '@/services/search';
 import { emptyProduct, type StarterProduct, uploadProducts } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 import { StarterProductCard } from './StarterProductCard';

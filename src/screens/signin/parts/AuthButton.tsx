@@ -1,6 +1,6 @@
-import { CustomGradientButton, type CustomGradientButtonProps } from '../../../components/CustomGradientButton';
-import { Picture } from '../../../components/Picture';
-import { images } from '../../../constants/images';
+import { Picture } from '@/components/base/Picture';
+import { CustomGradientButton, type CustomGradientButtonProps } from '@/components/buttons/CustomGradientButton';
+import { images } from '@/constants/images';
 import { NewLoginstaticNumbers as numbers, NewLoginstyles as styles } from '../styles';
 
 interface AuthButtonProps extends Pick<CustomGradientButtonProps, 'isWhite' | 'onPress' | 'style'> {

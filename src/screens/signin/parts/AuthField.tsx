@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { CustomTextInput, type CustomTextInputProps } from '../../../components/CustomTextInput';
+import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/CustomTextInput';
 import { NewLoginstyles as styles } from '../styles';
 
 interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 
-import { BackButton } from '../../../components/BackButton';
-import { CustomScrollView } from '../../../components/containers';
-import { CustomText } from '../../../components/CustomText';
-import { Loader } from '../../../components/Loader';
-import { Picture } from '../../../components/Picture';
-import { images } from '../../../constants/images';
-import { useKeyboard } from '../../../hooks/useKeyboard';
-import { appVersion } from '../../../platform/device';
-import { useAppSelector } from '../../../state';
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { BackButton } from '@/components/buttons/BackButton';
+import { Loader } from '@/components/placeholders/Loader';
+import { images } from '@/constants/images';
+import { useKeyboard } from '@/hooks/useKeyboard';
+import { appVersion } from '@/platform/device';
+import { useAppSelector } from '@/state';
 import { NewLoginstaticNumbers as numbers, NewLoginstyles as styles } from '../styles';
 
 interface AuthFrameProps {

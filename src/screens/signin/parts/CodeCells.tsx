@@ -1,8 +1,8 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 
-import { webFocus } from '../../../components/browserStyles';
-import { useFocus } from '../../../hooks/useFocus';
+import { webFocus } from '@/components/base/browserStyles';
+import { useFocus } from '@/hooks/useFocus';
 import { codeKey } from '../codeKey';
 import { NewOtpstaticNumbers, NewOtpstyles as styles } from '../styles';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { CountryCodelist } from '../../../components/CountryCodelist';
-import { SearchHeader } from '../../../components/SearchHeader';
-import { Sheet } from '../../../components/Sheet';
-import { countryList, type CountryRecord } from '../../../constants/countries';
+import { CountryCodelist } from '@/components/inputs/CountryCodelist';
+import { SearchHeader } from '@/components/inputs/SearchHeader';
+import { Sheet } from '@/components/overlays/Sheet';
+import { countryList, type CountryRecord } from '@/constants/countries';
 import { NewLoginstaticNumbers as numbers } from '../styles';
 
 interface CountrySheetProps {

@@ -1,14 +1,14 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { CustomTextInputWithTitle } from '../../../components/CustomTextInputWithTitle';
-import { CustomTitleInputOnBordingstyles as styles } from '../../../components/CustomTitleInputOnBording.styles';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import { type CountryRecord, defaultCountry } from '../../../constants/countries';
-import { colors } from '../../../theme/colors';
-import { errorFor, type FieldError, isNumeric } from '../../../utils/validation';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
+import { CustomTitleInputOnBordingstyles as styles } from '@/components/styles/CustomTitleInputOnBording.styles';
+import { type CountryRecord, defaultCountry } from '@/constants/countries';
+import { colors } from '@/theme/colors';
+import { errorFor, type FieldError, isNumeric } from '@/utils/validation';
 import { NewLoginstaticNumbers } from '../styles';
 
 interface CustomTitleInputOnBordingProps {

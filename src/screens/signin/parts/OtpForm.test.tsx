@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { drawScreen } from '../../../../test/draw';
+import { renderScreen } from '../../../../test/render';
 import { OtpForm } from './OtpForm';
 
 beforeEach(() => void jest.useFakeTimers());
@@ -9,7 +9,7 @@ afterEach(() => void jest.useRealTimers());
 
 test('another code can be asked for once the time is up, and again after 59 seconds', () => {
   const onResend = jest.fn();
-  drawScreen(<OtpForm target="+919000000003" onVerify={() => {}} onResend={onResend} />);
+  renderScreen(<OtpForm target="+919000000003" onVerify={() => {}} onResend={onResend} />);
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend now' }));
   const pass = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000));
 

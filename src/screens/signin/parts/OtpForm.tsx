@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Touch } from '../../../components/Touch';
-import { textPlaceholder } from '../../../constants/formTexts';
-import { colors } from '../../../theme/colors';
-import { analyticsTracker } from '../../../utils/analytics';
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
+import { textPlaceholder } from '@/constants/formTexts';
+import { colors } from '@/theme/colors';
+import { analyticsTracker } from '@/utils/analytics';
 import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from '../styles';
 import { useCountdown } from '../useCountdown';
 import { AuthButton } from './AuthButton';

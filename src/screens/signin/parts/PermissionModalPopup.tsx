@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '../../../components/CustomText';
-import { Touch } from '../../../components/Touch';
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface PermissionModalPopupProps {
   title: string;

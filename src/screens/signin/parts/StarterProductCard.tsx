@@ -1,12 +1,12 @@
 import { Keyboard, ScrollView, TextInput, View } from 'react-native';
 
-import { noWebFocus } from '../../../components/browserStyles';
-import { CustomText } from '../../../components/CustomText';
-import { IconButton } from '../../../components/IconButton';
-import { Picture } from '../../../components/Picture';
-import { Touch } from '../../../components/Touch';
-import { images } from '../../../constants/images';
-import { colors } from '../../../theme/colors';
+import { noWebFocus } from '@/components/base/browserStyles';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { IconButton } from '@/components/buttons/IconButton';
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
 import { getFilterlist, priceOf, type StarterProduct, unitOf } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 

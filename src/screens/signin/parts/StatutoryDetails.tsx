@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { CheckBox } from '../../../components/CheckBox';
-import { CustomScrollView } from '../../../components/containers';
-import { CustomGradientButton } from '../../../components/CustomGradientButton';
-import { CustomSwitch } from '../../../components/CustomSwitch';
-import { CustomText } from '../../../components/CustomText';
-import { CustomTextInput } from '../../../components/CustomTextInput';
-import { useKeyboardHeight } from '../../../hooks/useKeyboard';
-import { alert } from '../../../platform/dialogs';
-import { heightPixels } from '../../../theme/scaling';
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { CustomSwitch } from '@/components/inputs/CustomSwitch';
+import { CustomTextInput } from '@/components/inputs/CustomTextInput';
+import { useKeyboardHeight } from '@/hooks/useKeyboard';
+import { alert } from '@/platform/dialogs';
+import { heightPixels } from '@/theme/scaling';
 import { SegregationAddGstinstyles as styles } from '../styles';
 
 export interface StatutoryNumbers {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { heightPixels } from '../../../theme/scaling';
+import { heightPixels } from '@/theme/scaling';
 
 export const MoreDetailsstaticNumbers = { longestName: 50 };
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 export const NewOtpstaticNumbers = { codeLength: 4, seconds: 60, cell: widthPixels(65), widestCell: 150 };
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
 
 export const OnBoardingstaticNumbers = {
   picture: { width: widthPixels(308), height: widthPixels(250) },

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '../../../theme/scaling';
-import { tones } from '../../../theme/tones';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 
 export const SegregationAddGstinstaticNumbers = { marker: widthPixels(32) };
 const { marker } = SegregationAddGstinstaticNumbers;

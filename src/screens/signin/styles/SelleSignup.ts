@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '../../../theme/colors';
-import { fonts } from '../../../theme/fonts';
-import { heightPixels, scaledFont, screenWidth, widthPixels } from '../../../theme/scaling';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
 
 export const staticNumber = {
   overlap: heightPixels(64),

@@ -1,0 +1,163 @@
+import type { ChatHeaderRecord, ChatMessageRecord, ChatPartyRecord, MessageListItem } from '../../src/services/inquiry';
+import type { Account } from '../data/accounts';
+import type { Product } from '../data/products';
+import { dateText, now, timeText } from '../data/time';
+import type { SentFile } from '../route';
+import type { World } from './world';
+
+export interface Message {
+  id: number;
+  from: number;
+  kind: 'MESSAGE' | 'AUTO REPLY' | 'ATTACHMENT' | 'CALL';
+  text: string;
+  file?: SentFile;
+  sent: number;
+  read: boolean;
+}
+
+/** What a buyer and a seller write to each other, about an inquiry or about a lead. */
+export interface Conversation {
+  rfi_id: number;
+  /** Set where the seller has answered a lead. */
+  lead_id?: number;
+  buyer: number;
+  seller: number;
+  product: Pick<Product, 'id' | 'name' | 'source'>;
+  quantity: string;
+  price?: string;
+  /** How the inquiry came: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
+  origin: string;
+  /** The seller's. */
+  label: string;
+  /** Why the seller has no use for it. */
+  irrelevant?: string;
+  started: number;
+  /** Newest first. */
+  messages: Message[];
+}
+
+export const accountOf = ({ accounts }: World, userid: number) => accounts.find(user => user.userid === userid)!;
+
+export const takesPart = ({ buyer, seller }: Conversation, { userid }: Account) => [buyer, seller].includes(userid);
+
+export function write(
+  world: World,
+  conversation: Conversation,
+  from: number,
+  { text = '', file, kind = 'MESSAGE' }: { text?: string; file?: SentFile; kind?: Message['kind'] },
+) {
+  const message = { id: ++world.lastId, from, kind, text, file, sent: now(), read: false };
+  conversation.messages.unshift(message);
+}
+
+export function start(world: World, about: Omit<Conversation, 'rfi_id' | 'label' | 'started' | 'messages'>) {
+  const conversation = { ...about, rfi_id: ++world.lastId, label: '', started: now(), messages: [] };
+  world.conversations.unshift(conversation);
+  return conversation;
+}
+
+const unread = ({ messages }: Conversation, userid: number) =>
+  messages.filter(({ from, read }) => from !== userid && !read).length;
+
+export function markRead({ messages }: Conversation, { userid }: Account) {
+  for (const message of messages) if (message.from !== userid) message.read = true;
+}
+
+export const messageRecords = ({ messages, buyer, seller }: Conversation): ChatMessageRecord[] =>
+  messages.map(({ id, from, kind, text, file, sent, read }) => ({
+    response_id: id,
+    response_type: kind,
+    message: text,
+    attachment_id: file?.id,
+    attachment_file: file?.name,
+    timestamp: new Date(sent * 1000).toISOString(),
+    sender_uid: from,
+    receiver_uid: from === buyer ? seller : buyer,
+    view_status: read ? 'READ' : 'UNREAD',
+  }));
+
+const place = ({ city, state }: Account) => [...new Set([city, state])].filter(Boolean).join(', ');
+
+const greeting = (name: string, product: string) => `Hello ${name}, I am writing about ${product}.`;
+
+/** A row of an inbox; it tells about the other party. */
+export function listItem(world: World, conversation: Conversation, { userid }: Account): MessageListItem {
+  const { rfi_id, lead_id, buyer, seller, product, messages, quantity, price, label, started } = conversation;
+  const other = accountOf(world, userid === buyer ? seller : buyer);
+  const count = unread(conversation, userid);
+  const latest = messages.find(({ kind }) => kind !== 'AUTO REPLY');
+  return {
+    type: lead_id ? 'LEAD' : 'INQUIRY',
+    rfi_id,
+    lead_id,
+    contacted_sender_id: lead_id && seller,
+    subject: `${product.name} inquiry`,
+    name: other.name,
+    co_name: other.co_name,
+    product_name: product.name,
+    message: latest?.text || latest?.file?.name,
+    message_count: count,
+    generated_epoch: latest?.sent ?? started,
+    label,
+    location: place(other),
+    mobile_number: other.default_mobile,
+    whatsapp_number: other.whatsapp_number,
+    whatsapp_message: greeting(other.name, product.name),
+    price,
+    currency: other.country_code_id === 'IN' ? 'INR' : 'USD',
+    quantity,
+    view_status: count ? 'UNREAD' : 'READ',
+  };
+}
+
+const party = (account: Account): ChatPartyRecord => ({
+  user_id: account.userid,
+  username: account.name,
+  email: account.default_email,
+  mobile: account.default_mobile,
+  all_mobile: [account.default_mobile],
+  whatsapp_number: account.whatsapp_number,
+  location: place(account),
+  company_name: account.co_name,
+});
+
+/** A chat, or a lead that nobody has answered yet. */
+type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price' | 'started' | 'messages'> & {
+  seller?: number;
+};
+
+/** The top of a chat. */
+export function chatHeader(world: World, conversation: ChatSubject) {
+  const { buyer, seller, product, quantity, price, started, messages } = conversation;
+  const sender = accountOf(world, buyer);
+  const text = messages.at(-1)?.text ?? '';
+  const header: ChatHeaderRecord = {
+    buyer_data: party(sender),
+    seller_data: seller ? party(accountOf(world, seller)) : undefined,
+    product_data: {
+      product_id: product.id,
+      product_name: product.name,
+      prod_source: product.source,
+      price_range: price,
+      quantity,
+      message: text,
+      whatsapp_message: greeting(sender.name, product.name),
+      location: sender.city,
+    },
+    message_data: [
+      { label: 'Product', value: product.name },
+      { label: 'Quantity', value: quantity },
+      { label: 'Approximate order value', value: price ?? '' },
+      { label: 'Delivery to', value: place(sender) },
+    ],
+    details_of_the_sender: [
+      { label: 'Name', value: sender.name },
+      { label: 'Company', value: sender.co_name },
+      { label: 'Mobile', value: sender.default_mobile },
+      { label: 'E-mail', value: sender.default_email },
+    ],
+    message_date: dateText(started),
+    message_time: timeText(started),
+  };
+  return header;
+}

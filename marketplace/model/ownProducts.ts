@@ -1,0 +1,140 @@
+import type { CatalogProductRow, CustomFieldForm, CustomFieldLabel } from '../../src/services/product';
+import type { Account } from '../data/accounts';
+import { picture } from '../data/addresses';
+import { findCategory } from '../data/categories';
+import { minimumOf, type Product } from '../data/products';
+import { ownHost, type SentFile } from '../route';
+import { pageOf } from './catalogue';
+import { categoriesFor } from './search';
+import type { World } from './world';
+
+/** A seller's one catalogue; its id is also that of the first website. */
+export const catalogueId = ({ profile_id }: Account) => profile_id * 10;
+
+export const catalogueRow = (user: Account, product: Product): CatalogProductRow => ({
+  product_id: product.id,
+  source: product.source,
+  catalog_id: catalogueId(user),
+  product_name: product.name,
+  product_image: product.image,
+  prod_url: pageOf(product),
+  price: product.price,
+  status_to_show: product.inactive ? 'Inactive' : product.status,
+  inactive: product.inactive,
+});
+
+/** Keeps a picture that came as base64 text, and tells its address. */
+export function keepPicture({ uploads }: World, base64: string) {
+  const content = Buffer.from(base64.replace(/^data:.*?,/, ''), 'base64');
+  return addressOf(uploads.push({ type: 'image/png', content }));
+}
+
+// Cards only show addresses that hold "https".
+const addressOf = (upload: number) => `${ownHost}uploads/${upload}?https`;
+
+export const sentPicture = (file?: SentFile) => file && addressOf(file.id);
+
+interface Draft {
+  name: string;
+  category?: unknown;
+  price?: unknown;
+  unit?: string;
+  image?: string;
+}
+
+/** New products wait for approval, and are on top of the seller's list at once. */
+export function addProduct(world: World, user: Account, { name, category, price, unit = 'Piece', image }: Draft) {
+  const product: Product = {
+    id: ++world.lastId,
+    source: user.ifpaid ? 'CATALOG' : 'FEATUREDPRODUCT',
+    seller: user.profile_id,
+    name,
+    category: findCategory(Number(category))?.wares ? Number(category) : categoriesFor(name)[0].cat_id,
+    price: price ? `₹ ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
+    priceRange: '',
+    moq: 'None',
+    image: image ?? picture('products', name),
+    description: name,
+    brand: '',
+    code: '',
+    particulars: [],
+    status: 'Pending',
+    inactive: false,
+  };
+  world.products.unshift(product);
+  return product;
+}
+
+const units = ['Piece', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Set', 'Box'];
+
+const formName = (label: string) => label.toLowerCase().replace(/[^a-z]+/g, '_');
+
+/** What a seller tells about a product beyond its name; the category decides the specifications. */
+export function customFields(product: Product): CustomFieldForm {
+  const { quantity, unit } = minimumOf(product);
+  const field = (label: string, value: string, more: Partial<CustomFieldLabel> = {}): CustomFieldLabel => ({
+    form_name: formName(label),
+    label,
+    form_field_type: 'TEXT',
+    mandatory: 0,
+    prefilled_values: value,
+    ...more,
+  });
+  const labels = findCategory(product.category)?.wares?.particulars ?? [];
+  const known = Object.fromEntries(product.particulars);
+  return {
+    Price_And_Quantity: {
+      fields_labels: [
+        field('Price', product.price.replace(/ \/.*|[^\d.]/g, ''), { mandatory: 1 }),
+        field('Minimum Order Quantity', quantity, {
+          form_name: 'minimum_quantity',
+          mandatory: 1,
+          unit_dd: {
+            form_name: 'unit_measure',
+            possible_values: units.map(name => ({ [name]: name })),
+            prefilled_values: unit || 'Piece',
+          },
+        }),
+      ],
+    },
+    Product_Specifications: {
+      fields_labels: [
+        ...labels.map(([label]) => field(label, known[label] ?? '')),
+        field('Condition', known.Condition ?? '', {
+          form_field_type: 'SELECT',
+          possible_values: ['New', 'Refurbished'],
+        }),
+      ],
+    },
+    Trade_Information: {
+      fields_labels: [
+        field('Payment Terms', '', {
+          form_field_type: 'MULTI SELECT CHECK',
+          possible_values: ['Advance', 'Cash on delivery', 'Letter of credit'],
+          prefilled_values: Object.fromEntries(
+            (known['Payment Terms'] ?? '')
+              .split(', ')
+              .filter(Boolean)
+              .map(term => [term, 1]),
+          ),
+        }),
+        field('Samples available', known['Samples available'] === 'Yes' ? '1' : '', { form_field_type: 'RADIO' }),
+      ],
+    },
+  };
+}
+
+/** Takes what the form above asks for. */
+export function saveFields(product: Product, values: Record<string, string | string[] | undefined>) {
+  const { price, minimum_quantity, unit_measure = 'Piece' } = values;
+  if (price) product.price = `₹ ${Number(price).toLocaleString('en-IN')} / ${unit_measure}`;
+  if (minimum_quantity) product.moq = `${minimum_quantity} ${unit_measure}`;
+  const form = customFields(product);
+  const labels = [form.Product_Specifications!, form.Trade_Information!].flatMap(({ fields_labels }) => fields_labels);
+  const told = labels.flatMap(({ form_name, label, form_field_type }): [string, string][] => {
+    const value = [values[form_name] ?? ''].flat().join(', ');
+    if (!(form_name in values)) return product.particulars.filter(([name]) => name === label);
+    return value ? [[label, form_field_type === 'RADIO' ? (value === '1' ? 'Yes' : 'No') : value]] : [];
+  });
+  product.particulars = told;
+}

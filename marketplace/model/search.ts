@@ -1,0 +1,117 @@
+import { categories, lineOf } from '../data/categories';
+import { cities } from '../data/cities';
+import type { Product } from '../data/products';
+import type { Seller } from '../data/sellers';
+import type { MarketRequest } from '../route';
+import { findSeller, hasMark, onSale, productsIn } from './catalogue';
+import type { World } from './world';
+
+type Query = MarketRequest['query'];
+
+const fillers = ['and', 'or', 'of', 'for', 'with', 'in'];
+
+/** "Steel Pipes & Tubes" as "steel", "pipe", "tube". */
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .split(/[^a-z0-9]+/)
+    .filter(word => word && !fillers.includes(word))
+    .map(word => (word.length > 3 ? word.replace(/s$/, '') : word));
+
+const begun = (words: string[], text: string[]) => words.filter(word => text.some(other => other.startsWith(word)));
+
+/** Everything whose name or categories hold all the words; what has them in its name comes first. */
+export function matching(world: World, text: string): Product[] {
+  const words = wordsOf(text);
+  if (!words.length) return [];
+  return onSale(world)
+    .map(product => {
+      const name = wordsOf(product.name);
+      const all = [...name, ...lineOf(product.category).flatMap(({ cat_name }) => wordsOf(cat_name))];
+      return { product, fits: begun(words, all).length === words.length, inName: begun(words, name).length };
+    })
+    .filter(({ fits }) => fits)
+    .sort((one, other) => other.inName - one.inName)
+    .map(({ product }) => product);
+}
+
+/** "steel pipe in Pune" asks for a place, "rice in bags" doesn't. */
+export function readTerm(term = '') {
+  const [, text, place] = term.match(/^(.*) in (.+)$/i) ?? [];
+  const city = place && cities.find(row => row.city.toLowerCase() === place.trim().toLowerCase())?.city;
+  return city ? { text, city } : { text: term, city: undefined };
+}
+
+// Each listing has its own names for the same filters. Within a group one of the chosen is enough.
+const filters: Record<string, string[]>[] = [
+  {
+    m: ['manufacturer', 'manufacturer_filter', 'ifmanu'],
+    t: ['traders', 'trader_filter', 'iftrader'],
+    e: ['exporter', 'exporter_filter', 'ifexporter'],
+    d: ['wholesaler_or_distributor', 'distributer_filter', 'ifdistributor'],
+  },
+  {
+    s: ['superSellerFilter'],
+    p: ['premium_seller_filter'],
+    x: ['super_premium_seller_filter'],
+    z: ['super_pravella_seller_filter'],
+  },
+  { v: ['veriseal', 'trusted_filter'] },
+];
+
+const on = (value?: string) => value === '1' || value === 'true';
+
+/** Whether a seller passes the filters of a query. */
+function passes(seller: Seller, query: Query, city = query.city) {
+  return (
+    (!city || seller.city.toLowerCase() === city.toLowerCase()) &&
+    (!on(query.buyer_feedBack_filter) || seller.feedback >= 4) &&
+    filters.every(group => {
+      const chosen = Object.entries(group).filter(([, names]) => names.some(name => on(query[name])));
+      return !chosen.length || chosen.some(([mark]) => hasMark(seller, mark));
+    })
+  );
+}
+
+export const filtered = (world: World, products: Product[], query: Query, city?: string) =>
+  products.filter(({ seller }) => passes(findSeller(world, seller)!, query, city));
+
+export const sellersOf = (world: World, products: Product[]) =>
+  [...new Set(products.map(({ seller }) => seller))].map(profile => findSeller(world, profile)!);
+
+/** One product each of the sellers with a mark. */
+export function leaders(world: World, products: Product[], marks: string, count: number) {
+  const found = sellersOf(world, products).filter(seller => [...marks].some(mark => hasMark(seller, mark)));
+  return found.slice(0, count).map(({ profile_id }) => products.find(({ seller }) => seller === profile_id)!);
+}
+
+/** A category's products, then those of the categories around it. */
+export function around(world: World, category: number): Product[] {
+  return [...new Set(lineOf(category).flatMap(({ cat_id }) => productsIn(world, cat_id)))];
+}
+
+/** Categories for a product's name, the best first. */
+export function categoriesFor(name: string) {
+  const words = wordsOf(name);
+  return categories
+    .flatMap(category => {
+      const { wares, cat_name } = category;
+      if (!wares) return [];
+      const known = [...wordsOf(cat_name), ...wares.kinds.flatMap(wordsOf)];
+      // The last word names the thing: a cotton shirt is a shirt.
+      const hits = begun(words, known).reduce((sum, word) => sum + words.indexOf(word) + 1, 0);
+      return [{ category, hits }];
+    })
+    .sort((one, other) => other.hits - one.hits)
+    .map(({ category }) => category);
+}
+
+/** Up to ten things to search for that begin with what was typed. */
+export function suggestions(typed: string) {
+  const text = typed.trim().toLowerCase();
+  const names = categories.flatMap(({ cat_name, wares }) => [cat_name, ...(wares?.kinds ?? [])]);
+  const known = [...new Set(names.map(name => name.toLowerCase()))];
+  const starting = known.filter(name => name.startsWith(text));
+  const holding = known.filter(name => !name.startsWith(text) && ` ${name}`.includes(` ${text}`));
+  return [...starting, ...holding].slice(0, 10);
+}

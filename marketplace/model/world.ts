@@ -1,0 +1,66 @@
+import type { Upload } from '../body';
+import { type Account, demoPassword, seedAccounts } from '../data/accounts';
+import { seedAppointments } from '../data/appointments';
+import { buyers as buyerRecords } from '../data/buyers';
+import { seedCalls } from '../data/calls';
+import { seedConversations } from '../data/inquiries';
+import { seedLeads } from '../data/leads';
+import { seedNotifications } from '../data/notifications';
+import { type Product, seedProducts } from '../data/products';
+
+/** The ids of products from all over the catalogue. */
+const someOf = (products: Product[], count: number, step: number) =>
+  Array.from({ length: count }, (_, index) => products[((index + 1) * step) % products.length].id);
+
+/** Everything the marketplace remembers between calls. A service group adds its own fields here. */
+function seed() {
+  const accounts = seedAccounts();
+  const [paidSeller, freeSeller, buyer, ...others] = accounts.map(({ userid }) => userid);
+  const buyers = others.slice(0, buyerRecords.length);
+  const products = seedProducts();
+  const leads = seedLeads([...buyers, buyer, paidSeller]);
+  return {
+    accounts,
+    passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),
+    /** Users whose code for a new password was right. */
+    passwordResets: new Set<number>(),
+    /** Who each token belongs to. */
+    tokens: new Map<string, number>(),
+    refreshTokens: new Map<string, number>(),
+    refreshRefused: false,
+    uploads: [] as Upload[],
+    /** The latest id given to anything new. */
+    lastId: 90000,
+
+    conversations: seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
+    /** Newest first, like all the lists here. */
+    leads,
+    notifications: seedNotifications([paidSeller, freeSeller], [buyer]),
+    calls: seedCalls(buyers, paidSeller, freeSeller, buyer),
+    appointments: seedAppointments(paidSeller),
+    /** Meetings with our staff that a user has confirmed or denied. */
+    meetings: new Map<number, boolean>(),
+    /** The inquiry keywords that each seller has switched off. */
+    keywordsOff: {} as Record<number, string[] | undefined>,
+
+    products,
+    /** The ids of the products that each user has saved, newest first. */
+    wishlists: { [paidSeller]: someOf(products, 3, 50) } as Record<number, number[] | undefined>,
+    /** What each user has searched for, newest first. */
+    searches: {} as Record<number, string[] | undefined>,
+    /** The ids of the products that each user has opened, newest first. */
+    viewed: Object.fromEntries(
+      [paidSeller, freeSeller, buyer].map(userid => [userid, someOf(products, 12, 119)]),
+    ) as Record<number, number[] | undefined>,
+  };
+}
+
+export type World = ReturnType<typeof seed>;
+
+export const createWorld = seed;
+
+/** Back to the first day. */
+export const resetWorld = (world: World) => void Object.assign(world, seed());
+
+export const userOfToken = ({ accounts, tokens }: World, token: unknown): Account | undefined =>
+  accounts.find(({ userid }) => userid === tokens.get(String(token)));

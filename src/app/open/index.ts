@@ -1,5 +1,0 @@
-export { openDrawer } from './drawer';
-export { navigationRef, open, startAtHome, startWith, type Target } from './open';
-export * from './openers';
-export type { ScreenProps } from './routes';
-export { targets, webPage } from './targets';

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from './CustomText';
+
+export interface TagProps {
+  title?: string;
+  /** Six hex digits, which also give the tint behind the text. */
+  tagColor?: string;
+  tagStyle?: StyleProp<TextStyle>;
+  tagContainerStyle?: StyleProp<ViewStyle>;
+  numberOfLines?: number;
+}
+
+export function Tag({ title, tagColor = colors.tagOrange, tagStyle, tagContainerStyle, numberOfLines }: TagProps) {
+  const tint = /^#[\da-f]{6}$/i.test(tagColor) && { backgroundColor: `${tagColor}1a` };
+  return (
+    <View style={[styles.container, tagContainerStyle]}>
+      <CustomText numberOfLines={numberOfLines} style={[styles.label, { color: tagColor }, tint, tagStyle]}>
+        {title?.trim()}
+      </CustomText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { borderRadius: 10, overflow: 'hidden', margin: 2 },
+  label: {
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(9),
+    lineHeight: scaledFont(15),
+    paddingHorizontal: widthPixels(10),
+    borderRadius: widthPixels(5),
+    textAlignVertical: 'center',
+  },
+});

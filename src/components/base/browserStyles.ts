@@ -1,0 +1,13 @@
+import { Platform, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+
+const isBrowser = Platform.OS === 'web';
+
+/** For what a finger pulls sideways: a browser may still scroll up and down, and no text gets selected. */
+export const webSwipe = isBrowser && ({ touchAction: 'pan-y', userSelect: 'none' } as ViewStyle);
+
+/** A browser rings what the keyboard has reached, by itself in black. */
+export const webFocus = isBrowser && { outlineColor: colors.containsBlue };
+/** For what has no edge of its own: the ring would be too tight round it. */
+export const noWebFocus = isBrowser && ({ outlineStyle: 'none' } as object);

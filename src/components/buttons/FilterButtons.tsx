@@ -1,0 +1,64 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Picture, type PictureSource } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { CustomGradientButton } from './CustomGradientButton';
+
+interface FilterButton {
+  title: string;
+  icon?: PictureSource;
+  /** Greyed: there is nothing to do. */
+  isOff?: boolean;
+  onPress: () => void;
+}
+
+export interface FilterButtonsProps {
+  reset: FilterButton;
+  apply: FilterButton;
+  /** Both buttons look alike. */
+  areAlike?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What closes a filter form: taking everything back, and putting it to use. */
+export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsProps) => (
+  <View style={[styles.row, style]}>
+    {[reset, apply].map(({ title, icon, isOff, onPress }) => {
+      const isWhite = title === reset.title && !areAlike;
+      const color = isWhite ? colors.containsBlue : colors.white;
+      return isOff ? (
+        <Touch key={title} disabled dimmed={0.5} style={[styles.button, styles.off, !isWhite && styles.offFilled]}>
+          <CustomText style={styles.text}>{title}</CustomText>
+        </Touch>
+      ) : (
+        <CustomGradientButton
+          key={title}
+          title={title}
+          isWhite={isWhite}
+          style={styles.button}
+          textStyle={[styles.text, { color }]}
+          RightImage={icon && <Picture source={icon} size={widthPixels(16)} tintColor={color} />}
+          onPress={onPress}
+        />
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: commonLayouts.sideMargin,
+    paddingHorizontal: commonLayouts.sideMargin,
+    paddingVertical: heightPixels(12),
+    backgroundColor: colors.white,
+  },
+  button: { flex: 1, width: 'auto', height: heightPixels(50), borderRadius: heightPixels(5) },
+  off: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: colors.OvGrey },
+  offFilled: { backgroundColor: colors.OvGrey },
+  text: { fontFamily: fonts.Medium, fontSize: scaledFont(15), letterSpacing: 0, color: colors.darkBlue },
+});

@@ -1,0 +1,87 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Tag } from '../base/Tag';
+import { Touch } from '../base/Touch';
+import { CustomGradientButton } from '../buttons/CustomGradientButton';
+import { CardPicture } from './CardPicture';
+import { olderCardShape } from './cardShapes';
+import { CardShimmer } from './CardShimmer';
+import { RatingBadge, useOpenContact } from './OlderCardParts';
+import type { ProductCardRecord } from './records';
+
+export interface ProductCardProps {
+  product?: ProductCardRecord;
+  showShimmer?: boolean;
+  onProductPress?: () => void;
+}
+
+/** An older card across the screen; the lists still load with its placeholder. */
+export function ProductCard({ product = {}, showShimmer, onProductPress }: ProductCardProps) {
+  const { call, inquire, overlays } = useOpenContact(product);
+  if (showShimmer) return <CardShimmer />;
+
+  return (
+    <>
+      <Touch accessible={false} role="none" dimmed={0.85} style={styles.card} onPress={onProductPress}>
+        <View>
+          <CardPicture source={product.productImageUrl} style={styles.picture} />
+          {!!product.rating && <RatingBadge rating={product.rating} />}
+        </View>
+        <View style={styles.texts}>
+          <CustomText numberOfLines={1} style={styles.name}>
+            {product.description}
+          </CustomText>
+          <CustomText numberOfLines={1} style={styles.company}>
+            {product.companyName}
+          </CustomText>
+          <View style={styles.row}>
+            <Tag title={product.readyWrite} />
+            {!!product.mumbaiWrite && <Tag title={product.mumbaiWrite} tagColor={colors.darkBlue} />}
+          </View>
+          <View style={styles.row}>
+            <View style={styles.prices}>
+              {!!product.rupess && <CustomText numberOfLines={1}>{product.rupess}</CustomText>}
+              {!!product.mText && <CustomText numberOfLines={1}>{product.mText}</CustomText>}
+            </View>
+            <CustomGradientButton
+              title={product.inquiry}
+              style={styles.inquiry}
+              textStyle={styles.buttonText}
+              RightImage={<Picture source={images.inquiryIcon} size={widthPixels(12)} />}
+              onPress={inquire}
+            />
+            <CustomGradientButton
+              isWhite
+              title="Call"
+              style={styles.call}
+              textStyle={styles.buttonText}
+              RightImage={<Phone size={heightPixels(12)} color={colors.containsBlue} />}
+              onPress={call}
+            />
+          </View>
+        </View>
+      </Touch>
+      {overlays}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: olderCardShape,
+  picture: { width: '100%', height: heightPixels(142) },
+  texts: { height: heightPixels(134), gap: heightPixels(4), padding: widthPixels(8) },
+  name: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.darkBlue },
+  company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textBlackLight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(5) },
+  prices: { flex: 1 },
+  inquiry: { width: widthPixels(100), height: commonLayouts.buttonHeight.small },
+  call: { width: widthPixels(65), height: commonLayouts.buttonHeight.small },
+  buttonText: { fontSize: scaledFont(11), letterSpacing: 0 },
+});

@@ -1,0 +1,141 @@
+import Phone from 'lucide-react-native/icons/phone';
+import Send from 'lucide-react-native/icons/send';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { capitalize } from '@/utils/text';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+import { ContactButton } from '../contact/ContactButtons';
+import { useSellerContact } from '../contact/useSellerContact';
+import { Shimmer } from '../placeholders/Shimmer';
+import { CardPicture } from './CardPicture';
+import { cardShape } from './cardShapes';
+import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './records';
+
+export interface ProductCategorySmallProps {
+  item: ProductCardRecord;
+  /** Gets the record, so that all cards of a rail can share one handler. */
+  onPress?: (item: ProductCardRecord) => void;
+  showShimmer?: boolean;
+  style?: StyleProp<ViewStyle>;
+  setSellerDataRef?: (data: SellerDataRecord) => void;
+  onInfoPopPress?: () => void;
+}
+
+/** The card of rails and grids. */
+export function ProductCategorySmall(props: ProductCategorySmallProps) {
+  const { item, onPress, showShimmer, style, setSellerDataRef, onInfoPopPress } = props;
+  const { description, rupess, companyName, default_mobile } = item;
+  const { call, inquire, overlays } = useSellerContact(
+    {
+      productID: item.productID,
+      source: item.source,
+      number: default_mobile,
+      title: `Get Best Price For ${description || ''}`,
+      mText: item.mText,
+    },
+    {
+      onInfoPopPress,
+      onSent: request => {
+        const mobileNumber = String(default_mobile ?? '');
+        setSellerDataRef?.({ ...sellerDataOf(item, request), mobileNumber, default_mobile: mobileNumber });
+      },
+    },
+  );
+  if (showShimmer) return <SmallCardShimmer />;
+
+  return (
+    <View style={[styles.place, style]}>
+      <View style={styles.card}>
+        <Touch style={styles.press} dimmed={0.85} onPress={() => onPress?.(item)}>
+          <CardPicture source={item.productImageUrl} style={styles.picture} />
+          <View style={styles.texts}>
+            {!!description && (
+              <CustomText numberOfLines={3} style={styles.name}>
+                {capitalize(description)}
+              </CustomText>
+            )}
+            {!!rupess && (
+              <CustomText numberOfLines={1} style={styles.price}>
+                {rupess}
+              </CustomText>
+            )}
+            {!!companyName && (
+              <CustomText numberOfLines={rupess ? 1 : 3} style={styles.company}>
+                {capitalize(companyName)}
+              </CustomText>
+            )}
+          </View>
+        </Touch>
+        <View style={styles.buttons}>
+          <ContactButton
+            fill="blue"
+            label="Send Inquiry"
+            icon={images.inquiryIcon}
+            iconSize={12}
+            StandIn={Send}
+            style={styles.inquiry}
+            onPress={inquire}
+          />
+          <ContactButton
+            fill="white"
+            label="Call"
+            icon={images.callBlueCard}
+            StandIn={Phone}
+            style={styles.call}
+            onPress={call}
+          />
+        </View>
+      </View>
+      {overlays}
+    </View>
+  );
+}
+
+const SmallCardShimmer = () => (
+  <View style={styles.placeholder}>
+    <Shimmer style={styles.picture} />
+    <Shimmer style={styles.line} />
+    <Shimmer style={[styles.line, styles.highLine]} />
+    <View style={styles.buttons}>
+      <Shimmer style={styles.inquiry} />
+      <Shimmer style={styles.call} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { padding: widthPixels(8) },
+  card: { ...cardShape, width: widthPixels(156), height: heightPixels(304) },
+  press: { flex: 1 },
+  picture: { width: '100%', height: heightPixels(140) },
+  texts: { flex: 1, gap: heightPixels(4), padding: widthPixels(12), borderTopWidth: 1, borderColor: colors.borderGrey },
+  name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
+  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.lightNessBlue },
+  company: {
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(10),
+    lineHeight: scaledFont(14),
+    color: colors.headingtext,
+  },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: widthPixels(12),
+    marginBottom: heightPixels(12),
+  },
+  inquiry: { width: widthPixels(76), height: heightPixels(38), borderRadius: widthPixels(6) },
+  call: { width: widthPixels(42), height: heightPixels(38), borderRadius: widthPixels(6) },
+  placeholder: {
+    ...cardShape,
+    width: widthPixels(154),
+    height: heightPixels(280),
+    marginTop: heightPixels(16),
+  },
+  line: { alignSelf: 'center', width: widthPixels(130), height: heightPixels(12), marginTop: heightPixels(10) },
+  highLine: { height: heightPixels(32), marginBottom: 'auto' },
+});

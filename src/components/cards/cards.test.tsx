@@ -1,0 +1,174 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Linking, Modal } from 'react-native';
+
+import { setAnalyticsSinks } from '@/platform/analytics';
+import type { ListingItem } from '@/services/product';
+import { clearAuthReducer, setProfileData } from '@/state/auth/slice';
+import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@/state/product/slice';
+import { appStore } from '@/state/store';
+import { alerts } from '../../../test/alerts';
+import { draw, press } from '../../../test/render';
+import { receivedAt, replies } from '../../../test/server';
+import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
+import { useWhatsappReply } from '../contact/useWhatsappReply';
+import { NewProductCategoryP } from './NewProductCategoryP';
+import { ProductCard } from './ProductCard';
+import { ProductCategory } from './ProductCategory';
+import { ProductCategorySmall } from './ProductCategorySmall';
+
+const seller = { userid: 5, profile_id: 50, is_seller: true, default_mobile: '999', city: 'Pune', city_id: 12 };
+const card = { productID: 7, source: 'CATALOG', isProductRecord: true, description: 'pipe', mText: '100 Piece' };
+const row: ListingItem = {
+  product_id: 7,
+  source: 'CATALOG',
+  is_product_record: 1,
+  profile_id: 3,
+  product_name: 'pipe',
+};
+
+const events: unknown[] = [];
+const opened = jest.spyOn(Linking, 'openURL');
+
+beforeEach(() => {
+  opened.mockReset().mockResolvedValue(undefined);
+  setAnalyticsSinks([{ event: (name, params) => events.push({ name, ...params }) }]);
+  appStore.dispatch(setProfileData(seller));
+});
+afterEach(() => {
+  events.length = 0;
+  appStore.dispatch(resetProductReducer());
+  appStore.dispatch(clearAuthReducer());
+});
+
+/** In a screen that is in front, or covered by another. */
+const screenOf = (children: ReactNode, isFocused = true) => (
+  <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
+    {children}
+  </NavigationContext>
+);
+const sent = (path: string) => receivedAt(path).map(({ body }) => body);
+
+test.each<[string, ReactNode, string, string | undefined, string[]]>([
+  ['a full-width card', <ProductCategory product={{ ...card, mobileNumber: '800' }} />, 'Call Now', '800', []],
+  [
+    'a full-width card without a number',
+    <ProductCategory product={card} />,
+    'Call Now',
+    undefined,
+    ['Mobile number not available'],
+  ],
+  ['a small card without a number', <ProductCategorySmall item={card} />, 'Call', undefined, []],
+  [
+    'a search result with a masked number',
+    <NewProductCategoryP product={{ ...row, mask_number: '1800', pin: 42 }} />,
+    'Call Now',
+    '1800,42',
+    [],
+  ],
+])('a seller calls from %s', async (_, drawn, button, number, told) => {
+  draw(drawn);
+  press(button);
+  await act(async () => {});
+  expect(alerts.map(({ message }) => message)).toEqual(told);
+  expect(opened.mock.calls.flat()).toEqual(number ? [expect.stringContaining(`:${number}`)] : []);
+  expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number }] : []);
+  if (number) {
+    await waitFor(() => expect(sent('restapi/save_call_log%20')).toEqual([{ product_id: '7', source: 'CATALOG' }]));
+  }
+});
+
+test.each(['Call Now', 'Send Inquiry'])('"%s" asks somebody who sells nothing to complete the profile', name => {
+  appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
+  const complete = jest.fn();
+  draw(<ProductCategory product={{ ...card, mobileNumber: '800' }} onInfoPopPress={complete} />);
+  press(name);
+  press('OK');
+  expect(complete).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: 'OK' })).toBeNull();
+  expect(opened).not.toHaveBeenCalled();
+  expect(events).toEqual([]);
+});
+
+test('an older card lets everybody call', () => {
+  appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
+  draw(<ProductCard product={{ ...card, mobileNumber: '800' }} />);
+  press('Call');
+  expect(opened).toHaveBeenCalledTimes(1);
+  expect(events).toEqual([]);
+});
+
+test('an inquiry goes from the card to the seller, and only the screen in front tells that it has arrived', async () => {
+  replies['restapi/send_inquiry'] = { status_code: 200, msg: 'Pipes Ltd has it', data: { seller_profile_id: 3 } };
+  const setSellerData = jest.fn();
+  draw(
+    <>
+      {screenOf(<InquirySubmittedPopup />, false)}
+      {screenOf(
+        <>
+          <NewProductCategoryP product={{ ...row, moq: '100 Piece' }} setSellerDataRef={setSellerData} />
+          <InquirySubmittedPopup />
+        </>,
+      )}
+    </>,
+  );
+  expect(screen.UNSAFE_queryAllByType(Modal)).toHaveLength(0);
+
+  press('Send Inquiry');
+  expect(screen.getByText('Get Best Price For pipe')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Quantity*'), '99');
+  press('Submit Requirement');
+  expect(screen.getByText('Seller has MOQ policy,enter 100 or more orders.')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Quantity*'), '250');
+  press('Submit Requirement');
+  press('Submit Requirement'); // while the sheet still closes
+
+  expect(await screen.findAllByText('Pipes Ltd has it')).toHaveLength(1);
+  expect(sent('restapi/send_inquiry')).toEqual([
+    { quantity: '250', unit: ' Piece', city_id: '12', mobile: '999', product_id: '7', source: 'CATALOG' },
+  ]);
+  expect(setSellerData).toHaveBeenCalledWith(expect.objectContaining({ _id: '7', quantity: '250 Piece' }));
+  press('Explore more products from this seller');
+  expect(screen.queryByText('Pipes Ltd has it')).toBeNull();
+});
+
+test.each<[string, Partial<ListingItem>, boolean]>([
+  ["somebody else's product", {}, true],
+  ["one's own product", { profile_id: '50' as never }, false],
+  ['a supplier', { is_product_record: 0 }, false],
+])('%s has ways to the seller, or not', (_, changed, hasButtons) => {
+  draw(<NewProductCategoryP product={{ ...row, ...changed }} />);
+  expect(screen.queryAllByRole('button', { name: 'Send Inquiry' })).toHaveLength(hasButtons ? 1 : 0);
+});
+
+test('the heart follows the saved products', () => {
+  draw(<ProductCategory product={card} onWishListPress={() => {}} />);
+  expect(screen.getByRole('button', { name: 'Add to wishlist' })).toBeTruthy();
+  act(() => void appStore.dispatch(setWishListIDData([{ product_id: '7' }])));
+  expect(screen.getByRole('button', { name: 'Remove from wishlist' })).toBeTruthy();
+});
+
+test('a WhatsApp link is opened once, by the screen in front, and never when it is old or no link', async () => {
+  const Host = () => {
+    useWhatsappReply();
+    return null;
+  };
+  const answer = (redirectUrl: string) =>
+    act(async () => void appStore.dispatch(responseWhatsappReply({ redirectUrl })));
+
+  await answer('https://wa.me/1');
+  draw(
+    <>
+      {screenOf(<Host />, false)}
+      {screenOf(<Host />)}
+    </>,
+  );
+  expect(opened).not.toHaveBeenCalled();
+
+  await answer('https://wa.me/2');
+  await answer('javascript:alert(1)');
+  expect(opened.mock.calls.flat()).toEqual(['https://wa.me/2']);
+  expect(appStore.getState().productReducer.whatsappReply).toEqual({});
+});

@@ -1,0 +1,144 @@
+import { images } from '@/constants/images';
+import { isYes } from '@/services/envelope';
+import type { ProductDataItem } from '@/services/home';
+import type { IlclItem, ListingItem } from '@/services/product';
+import { dialNumber } from '@/utils/dialNumber';
+import type { ProductCardRecord, RibbonFlag } from './records';
+
+const fixedTexts = { readyWrite: 'Ready to ship', inquiry: 'Send Inquiry', rating: '' };
+
+const quantityWithUnit = ({ moq, unit }: ProductDataItem['product_data']) => (moq && unit ? `${moq} ${unit}` : moq);
+
+/** A product of a list, rail or showcase. What a screen shows otherwise it lays over the record. */
+export function productDataToCard(item: ProductDataItem, overrides?: ProductCardRecord): ProductCardRecord {
+  const row = item.product_data;
+  return {
+    ...fixedTexts,
+    _id: item.product_uniq_id,
+    isProductRecord: true,
+    profileId: '',
+    productID: row.product_id ?? '',
+    source: row.source ?? '',
+    productImageUrl: row.product_image ?? '',
+    description: row.product_name ?? '',
+    companyName: row.co_name ?? '',
+    mumbaiWrite: row.city ?? '',
+    rupess: row.price ?? '',
+    mText: row.moq ?? '',
+    mobileNumber: row.default_mobile ?? '',
+    default_mobile: row.default_mobile ?? '',
+    buyerFeedback: row.ua_buyer_feedback ?? '',
+    memberSince: row.member_since ?? '',
+    isTrustedSeller: !!row.has_veriseal,
+    isPremiumSeller: !!row.premium_seller,
+    isSuperSeller: !!row.super_seller,
+    isSuperPremiumSeller: !!row.super_premium_seller,
+    isSuperPravellaSeller: !!row.super_pravella_seller_b,
+    ...overrides,
+  };
+}
+
+/** A product of the rail "More Products from this Supplier". */
+export const moreFromSellerToCard = (item: ProductDataItem) =>
+  productDataToCard(item, { rating: 4.5, default_mobile: dialNumber(item.product_data) });
+
+/** A product of the rail "Same Products from other suppliers". */
+export const similarToCard = (item: ProductDataItem) => ({
+  ...moreFromSellerToCard(item),
+  description: item.product_data.long_tail_prod_name ?? '',
+});
+
+/** A saved product. The wish list shows three of the five badges. */
+export const wishToCard = (item: ProductDataItem) =>
+  productDataToCard(item, {
+    description: item.product_data.long_tail_prod_name,
+    mText: quantityWithUnit(item.product_data),
+    isSuperSeller: false,
+    isSuperPremiumSeller: false,
+  });
+
+/** A product of the buyer home's rails. */
+export const homeProductToCard = (item: ProductDataItem) =>
+  productDataToCard(item, { mText: quantityWithUnit(item.product_data) });
+
+/** A row of a category's list, which holds suppliers as well. */
+export function categoryRowToCard(item: ProductDataItem) {
+  const row = item.product_data;
+  const isProductRecord = row.is_product_record === 1;
+  return productDataToCard(item, {
+    _id: row.product_id,
+    isProductRecord,
+    profileId: row.profile_id ? String(row.profile_id) : '',
+    mobileNumber: dialNumber(row),
+    ...(!isProductRecord && { productImageUrl: images.suplierImage }),
+  });
+}
+
+/** Price and minimum order where a row carries them among its custom fields. */
+const customFieldTexts = (fields: IlclItem['custom_field_dict']) => ({
+  rupess: String(fields?.price_range?.value ?? ''),
+  mText: [fields?.minimum_quantity?.value, fields?.unit_measure?.value]
+    .map(text => text ?? '')
+    .join(' ')
+    .trimEnd(),
+});
+
+/** A leader or a sponsored product. Screens differ in where they take the source from. */
+export const leaderToCard = (row: IlclItem, ribbon: RibbonFlag, source = row.source): ProductCardRecord => ({
+  ...fixedTexts,
+  ...customFieldTexts(row.custom_field_dict),
+  _id: row.id,
+  isProductRecord: true,
+  profileId: '',
+  productID: row.prod_data.product_id ?? '',
+  source: source ?? '',
+  productImageUrl: row.prod_data.full_img_path ?? '',
+  description: row.prod_data.prod_desc ?? '',
+  companyName: row.co_name ?? '',
+  mumbaiWrite: row.city ?? '',
+  mobileNumber: row.default_mobile ?? '',
+  buyerFeedback: Number.isNaN(Number(row.buyer_feedback ?? '?')) ? '' : row.buyer_feedback,
+  memberSince: String(row.member_since_year || ''),
+  isTrustedSeller: isYes(row.veriseal),
+  isPremiumSeller: isYes(row.premium_seller),
+  isSuperSeller: isYes(row.super_seller),
+  isSuperPremiumSeller: isYes(row.super_premium_seller),
+  isSuperPravellaSeller: isYes(row.super_pravella_seller),
+  [ribbon]: true,
+});
+
+const ribbonPositions: [RibbonFlag, number[]][] = [
+  ['isIndustrialLeader', [11, 16]],
+  ['isCategoryLeader', [15]],
+  ['isSponsoredListing', [7, 8, 9, 10]],
+];
+
+/** A row of the search results; its place among the paid ones decides about the ribbon. */
+export const listingItemToCard = (row: ListingItem): ProductCardRecord => ({
+  productID: row.product_id,
+  isProductRecord: row.is_product_record ? 1 : 0,
+  profileId: row.profile_id,
+  productImageUrl: row.product_image,
+  description: row.product_name,
+  companyName: row.co_name,
+  mumbaiWrite: row.city,
+  rupess: row.price,
+  rupessRange: row.price_range,
+  mText: row.moq,
+  mobileNumber: dialNumber(row),
+  memberSince: row.member_since,
+  source: row.source,
+  madeIndia: !!row.made_in_india,
+  isTrustedSeller: row.veriseal_url,
+  isPremiumSeller: row.premium_seller ?? false,
+  isSuperSeller: row.super_seller ?? false,
+  isSuperPremiumSeller: row.super_premium_seller ?? false,
+  isSuperPravellaSeller: row.super_pravella_seller ?? false,
+  isF: row.inq_orig_pref,
+  businessType: row.business_type,
+  mCatalogDomain: row.catalog_mobile_url,
+  catalogDomain: row.catalog_private_domain,
+  ...Object.fromEntries(
+    ribbonPositions.map(([ribbon, positions]) => [ribbon, positions.includes(Number(row.position_id))]),
+  ),
+});

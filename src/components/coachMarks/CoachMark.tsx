@@ -1,0 +1,99 @@
+import Check from 'lucide-react-native/icons/check';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Touch, type TouchProps } from '../base/Touch';
+import { ModalPopup } from '../overlays/ModalPopup';
+import { type Artwork, type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
+
+export interface CoachMarkProps {
+  /** Nothing is drawn without it. */
+  mark?: CoachMarkId;
+  ifpaid?: boolean;
+  /** The pictured control was pressed: the only way on. */
+  onPress?: () => void;
+}
+
+/** Introduces a control of the screen on its first use; see `useCoachMark`. */
+export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
+  const spec: CoachMarkSpec | undefined = mark && coachMarks[mark];
+  if (!spec) return null;
+
+  const { title, text, titleBox, textBox, top, above, below } = spec;
+  const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
+  const left = widthPixels(place.left);
+  const artwork = (art?: Artwork, x?: number) =>
+    art && <PressableArtwork {...art} left={x ?? art.left} label={title} onPress={onPress} />;
+
+  return (
+    <ModalPopup visible>
+      <View style={[styles.layer, { paddingTop: heightPixels(top) }]}>
+        {artwork(above, place.above)}
+        <CustomText
+          role="heading"
+          numberOfLines={titleBox[0]}
+          style={[styles.title, { marginLeft: left, width: widthPixels(titleBox[1]) }]}
+        >
+          {title}
+        </CustomText>
+        <CustomText
+          numberOfLines={textBox[0]}
+          style={[styles.text, { marginLeft: left, width: widthPixels(textBox[1]) }]}
+        >
+          {text}
+        </CustomText>
+        {artwork(below)}
+      </View>
+    </ModalPopup>
+  );
+}
+
+function PressableArtwork({ image, left, width, height, reachesEdge, gap = 0, ...rest }: Artwork & TouchProps) {
+  const [isMissing, setIsMissing] = useState(false);
+  const size = { width: widthPixels(width), height: height === undefined ? widthPixels(width) : heightPixels(height) };
+  return (
+    <Touch
+      {...rest}
+      style={{
+        marginLeft: widthPixels(left),
+        marginTop: heightPixels(gap),
+        width: reachesEdge ? widthPixels(360 - left) : size.width,
+      }}
+    >
+      {isMissing ? (
+        // The only way on has to be seen.
+        <View style={[styles.missing, size]}>
+          <Check size={28} color={colors.white} />
+        </View>
+      ) : (
+        <Picture source={images[image]} style={size} onError={() => setIsMissing(true)} />
+      )}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  missing: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: colors.white,
+    borderRadius: widthPixels(10),
+  },
+  layer: {
+    width: widthPixels(360),
+    height: heightPixels(800),
+    borderRadius: widthPixels(10),
+    backgroundColor: tones.coachMarkLayer,
+    elevation: 5,
+  },
+  title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
+  text: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.white },
+});

@@ -1,0 +1,132 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { AnalyticsEvents } from '@/constants/events';
+import { alert } from '@/platform/dialogs';
+import type { CallRecord, InquiryRequest } from '@/services/product';
+import { useAppStore } from '@/state';
+import { addCallLogsRequest, sendInquiryRequest } from '@/state/product/slice';
+import { analyticsTracker } from '@/utils/analytics';
+import { openDialScreen } from '@/utils/handOff';
+import type { Id, ProductCardRecord } from '../cards/records';
+import { ModalPopup } from '../overlays/ModalPopup';
+import { ModalPopupInfo } from '../overlays/ModalPopupInfo';
+import type { SheetHandle } from '../overlays/Sheet';
+import { SendEnquieryComponent } from './SendEnquieryComponent';
+
+/** What the user calls or asks about. */
+interface ContactTarget {
+  productID?: Id | null;
+  source?: string;
+  /** The number as it is dialled. */
+  number?: Id | null;
+  /** Heading of the inquiry sheet. */
+  title: string;
+  /** The minimum order. */
+  mText?: ProductCardRecord['mText'];
+}
+
+export interface ContactOptions {
+  /** Only sellers may call and ask; the others are asked to complete their profile. True unless told otherwise. */
+  gated?: boolean;
+  /** Ignores the wish to ask about a record without a product. */
+  needsProductId?: boolean;
+  /** What a call does where there is no number: nothing, tell so, or be logged all the same. */
+  withoutNumber?: 'ignore' | 'alert' | 'log';
+  /** False keeps calls out of the analytics. */
+  logEvent?: boolean;
+  /** Names the company where the user asks about it, and not about a product. */
+  company?: Pick<CallRecord & InquiryRequest, 'from_page' | 'seller_userid' | 'seller_profile_id'>;
+  /** The inquiry is on its way. */
+  onSent?: (request: InquiryRequest) => void;
+  /** After "OK" in the prompt for the profile. */
+  onInfoPopPress?: () => void;
+  /** After "Cancel" there. */
+  onInfoPopCancel?: () => void;
+}
+
+const inquiryDefaults: InquiryRequest = {
+  Quantity: '0',
+  city_id: '0',
+  Quantity_unit: '',
+  mobile: '0',
+  product_id: '0',
+  source: '',
+};
+
+/**
+ * Calls a seller, or asks for the best price. `overlays` stands beside what is pressed, not inside; it is empty until it
+ * is needed, so a list may hold any number of these.
+ */
+export function useSellerContact(target: ContactTarget, options: ContactOptions = {}) {
+  const { gated = true, needsProductId, withoutNumber = 'ignore', logEvent = true, company, onSent } = options;
+  const { dispatch, getState } = useAppStore();
+  const [shown, setShown] = useState<'prompt' | 'sheet'>();
+  const sheet = useRef<SheetHandle>(null);
+  useEffect(() => {
+    if (shown === 'sheet') sheet.current?.open();
+  }, [shown]);
+
+  const profile = () => getState().authReducer.profileData;
+  const passesGate = () => {
+    const passes = !gated || profile()?.is_seller === true;
+    if (!passes) setShown('prompt');
+    return passes;
+  };
+  const { productID, source = '', title, mText } = target;
+  const number = Number(target.number) === 0 ? '' : String(target.number ?? '');
+
+  const call = () => {
+    if (!passesGate()) return;
+    if (!number && withoutNumber === 'alert') alert('Alert', 'Mobile number not available');
+    if (!number && withoutNumber !== 'log') return;
+    dispatch(addCallLogsRequest({ product_id: String(productID || ''), source, ...company }));
+    if (logEvent) analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(profile()?.userid), number });
+    openDialScreen(number);
+  };
+
+  const inquire = () => {
+    if (needsProductId && productID == null) return;
+    if (passesGate()) setShown('sheet');
+  };
+
+  const setRequestJson = (filled: InquiryRequest) => {
+    const request = {
+      ...filled,
+      mobile: profile()?.default_mobile ?? '0',
+      product_id: String(productID ?? '0'),
+      source,
+      ...company,
+    };
+    dispatch(sendInquiryRequest(request));
+    onSent?.(request);
+  };
+
+  const close = () => setShown(undefined);
+  const leavePrompt = (after?: () => void) => () => {
+    after?.();
+    close();
+  };
+
+  return {
+    call,
+    inquire,
+    overlays:
+      shown === 'prompt' ? (
+        <ModalPopup visible onRequestClose={close}>
+          <ModalPopupInfo
+            onOkPress={leavePrompt(options.onInfoPopPress)}
+            onCancel={leavePrompt(options.onInfoPopCancel)}
+          />
+        </ModalPopup>
+      ) : shown === 'sheet' ? (
+        <SendEnquieryComponent
+          refRBSheet={sheet}
+          title={title}
+          unit={mText}
+          enquiryDetail={inquiryDefaults}
+          setEnquiryDetail={setRequestJson}
+          onClosed={close}
+        />
+      ) : null,
+  };
+}

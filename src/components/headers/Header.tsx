@@ -1,0 +1,89 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { images } from '@/constants/images';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { capitalize } from '@/utils/text';
+import { CustomText } from '../base/CustomText';
+import { Line } from '../base/Line';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { View } from '../base/View';
+import { BackButton } from '../buttons/BackButton';
+import { headerActions, type HeaderActions } from './Header.actions';
+import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.styles';
+
+export interface HeaderProps extends HeaderActions {
+  title?: string;
+  subtitle?: string;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Without it the user's picture stands in front. */
+  onBackPress?: () => void;
+  onAvatarPress?: () => void;
+  onHomeTabSearchPress?: () => void;
+}
+
+export function Header(props: HeaderProps) {
+  const { title, subtitle, backgroundColor, containerStyle, onBackPress, onAvatarPress, isHomeTab } = props;
+
+  return (
+    <View style={styles.whole}>
+      <View style={[styles.container, { backgroundColor: backgroundColor || colors.white }, containerStyle]}>
+        {onBackPress ? (
+          <BackButton size={numbers.backArrowSize} onPress={onBackPress} />
+        ) : (
+          <Avatar onPress={onAvatarPress} />
+        )}
+        <View style={styles.titleContainer}>
+          <CustomText role="heading" numberOfLines={1} style={[styles.titleStyle, isHomeTab && styles.homeTitle]}>
+            {title === 'Manage MOQs' ? title : capitalize(title)}
+          </CustomText>
+          {!!subtitle && <CustomText style={styles.subtitle}>{subtitle}</CustomText>}
+        </View>
+        {headerActions.map(
+          ({ on, label, style, content }) =>
+            props[on] && (
+              <Touch
+                key={on}
+                label={label}
+                reach={numbers.iconGap / 2}
+                style={style ?? styles.headerOptionContainer}
+                onPress={props[on]}
+              >
+                {content(props)}
+              </Touch>
+            ),
+        )}
+      </View>
+      {isHomeTab ? <HomeSearch onPress={props.onHomeTabSearchPress} /> : <Line />}
+    </View>
+  );
+}
+
+function Avatar({ onPress }: { onPress?: () => void }) {
+  const photo = useAppSelector(state => state.authReducer.profileData?.user_image);
+
+  return (
+    <Touch label="Profile" style={styles.avatarContainer} onPress={onPress}>
+      <Picture
+        source={photo ? { uri: `data:image/png;base64,${photo}` } : null}
+        fallback={images.UserBlankCircle}
+        style={styles.userImageStyle}
+      />
+    </Touch>
+  );
+}
+
+const HomeSearch = ({ onPress }: { onPress?: () => void }) => (
+  <View style={styles.searchInputView}>
+    <Touch style={styles.searchPlaceholderContainer} onPress={onPress}>
+      <Picture source={images.NewSearch} style={styles.magGlass} />
+      <CustomText numberOfLines={1} style={styles.placeholderText}>
+        Search Products & Suppliers
+      </CustomText>
+      <View style={styles.separator} />
+      <Picture source={images.BoldMic} style={styles.mic} />
+    </Touch>
+  </View>
+);

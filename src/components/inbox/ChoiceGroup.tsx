@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Line } from '../base/Line';
+import { Picture, type PictureSource } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { TickBox } from '../inputs/CheckBox';
+import { SectionTitle } from './SectionTitle';
+
+export interface Choice<Value = string> {
+  name: string;
+  value: Value;
+  picture?: PictureSource;
+}
+
+/** Choices that are what they are called. */
+export const choices = (...names: string[]): Choice[] => names.map(name => ({ name, value: name }));
+
+export interface ChoiceGroupProps<Value> {
+  title: string;
+  options: readonly Choice<Value>[];
+  chosen?: Value;
+  /** Gets nothing when the chosen option was pressed again. */
+  onChoose: (value?: Value) => void;
+  /** A tick box, a filled pill, or a frame around the option's picture. */
+  mark?: 'box' | 'pill' | 'frame';
+  columns?: 1 | 2;
+  /** The chosen option stays when it is pressed again. */
+  isKept?: boolean;
+  /** Puts the options into a frame of this height, which scrolls by itself. */
+  height?: number;
+  hasLine?: boolean;
+  /** Stands at the end of the title's row. */
+  children?: ReactNode;
+}
+
+/** One choice out of a few that are all in sight. */
+export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupProps<Value>) {
+  const { title, options, chosen, onChoose, mark = 'box', columns = 1, isKept, height, hasLine, children } = props;
+
+  const rows = options.map(({ name, value, picture }) => {
+    const isChosen = value === chosen;
+    return (
+      <Touch
+        key={value}
+        role={isKept ? 'radio' : 'checkbox'}
+        aria-checked={isChosen}
+        style={[styles[mark], columns === 2 && styles.half, isChosen && chosenStyles[mark]]}
+        onPress={() => onChoose(isChosen && !isKept ? undefined : value)}
+      >
+        {mark === 'box' && <TickBox checked={isChosen} />}
+        {picture && <Picture source={picture} size={widthPixels(32)} />}
+        <CustomText
+          style={[styles.name, mark === 'frame' && styles.small, mark === 'pill' && isChosen && styles.white]}
+        >
+          {name}
+        </CustomText>
+      </Touch>
+    );
+  });
+
+  return (
+    <View>
+      <View style={styles.head}>
+        <SectionTitle>{title}</SectionTitle>
+        {children}
+      </View>
+      {mark === 'frame' ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+          {rows}
+        </ScrollView>
+      ) : height ? (
+        <ScrollView nestedScrollEnabled style={[styles.framed, { height }]}>
+          {rows}
+        </ScrollView>
+      ) : (
+        <View style={[styles.options, mark === 'pill' && styles.pills]}>{rows}</View>
+      )}
+      {hasLine && <Line style={styles.line} />}
+    </View>
+  );
+}
+
+const edge = { borderWidth: 1, borderRadius: 8, borderColor: colors.inputBorderGrey } as const;
+const orange = { borderColor: colors.tagOrange, backgroundColor: colors.tagOrange };
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: heightPixels(8) },
+  options: { flexDirection: 'row', flexWrap: 'wrap' },
+  pills: { gap: widthPixels(8) },
+  pictures: { gap: widthPixels(8) },
+  framed: { ...edge, paddingHorizontal: widthPixels(12) },
+  box: { width: '100%', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: widthPixels(10) },
+  half: { width: '50%' },
+  pill: { ...edge, minHeight: 40, justifyContent: 'center', paddingHorizontal: widthPixels(14), borderRadius: 20 },
+  frame: {
+    ...edge,
+    width: widthPixels(76),
+    alignItems: 'center',
+    gap: heightPixels(6),
+    paddingVertical: heightPixels(10),
+  },
+  name: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.darkBlue },
+  small: { fontSize: scaledFont(12) },
+  line: { marginTop: heightPixels(16), backgroundColor: colors.borderGrey },
+  white: { fontFamily: fonts.Medium, color: colors.white },
+});
+
+const chosenStyles = { box: undefined, pill: orange, frame: { borderColor: colors.tagOrange } };

@@ -1,0 +1,109 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Line } from '../base/Line';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { MonthCalendar } from '../inputs/MonthCalendar';
+import { SectionTitle } from './SectionTitle';
+
+type Side = 'from' | 'to';
+
+export interface Days {
+  /** Like 2024-03-05, or empty. */
+  from: string;
+  to: string;
+  /** The sides whose calendar is open. */
+  open: Side[];
+}
+
+export const noDays: Days = { from: '', to: '', open: [] };
+
+export interface DateRangeProps {
+  days: Days;
+  onChange: (days: Days) => void;
+  title?: string;
+  toTitle?: string;
+  /**
+   * Only days up to today, and the range never ends before it begins. Each side then has a calendar of its own, else
+   * both share one.
+   */
+  isBounded?: boolean;
+  hasLine?: boolean;
+}
+
+/** Two boxes with a day each, and the calendars that they open. */
+export function DateRange(props: DateRangeProps) {
+  const { days, onChange, title: heading, toTitle = 'To Date', isBounded, hasLine } = props;
+  const today = dayjs().format('YYYY-MM-DD');
+  const sides = [
+    { side: 'from', title: 'From Date', limits: { max: days.to || today } },
+    { side: 'to', title: toTitle, limits: { min: days.from, max: today } },
+  ] as const;
+  const without = (side: Side) => days.open.filter(other => other !== side);
+
+  const press = (side: Side) => {
+    if (days.open.includes(side)) onChange({ ...days, open: without(side) });
+    else onChange({ ...days, open: isBounded ? [...days.open, side] : [side] });
+  };
+
+  return (
+    <View>
+      {heading && <SectionTitle>{heading}</SectionTitle>}
+      <View style={[styles.row, !!heading && styles.underTitle]}>
+        {sides.map(({ side, title }) => {
+          const day = days[side].split('-').reverse().join('-');
+          return (
+            <Touch
+              key={side}
+              label={`${title} ${day}`.trim()}
+              aria-expanded={days.open.includes(side)}
+              style={[styles.box, days.open.includes(side) && styles.openBox]}
+              onPress={() => press(side)}
+            >
+              <Picture source={images.CalenderImage} size={widthPixels(18)} />
+              <CustomText style={[styles.hint, !!day && styles.day]}>{day || title}</CustomText>
+            </Touch>
+          );
+        })}
+      </View>
+      {hasLine && <Line style={styles.line} />}
+      {sides
+        .filter(({ side }) => days.open.includes(side))
+        .map(({ side, limits }) => (
+          <MonthCalendar
+            key={isBounded ? side : 'shared'}
+            {...(isBounded && limits)}
+            style={styles.calendar}
+            onDay={day => onChange({ ...days, [side]: day, open: without(side) })}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: widthPixels(12) },
+  underTitle: { marginTop: heightPixels(8) },
+  box: {
+    flex: 1,
+    height: heightPixels(48),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    paddingHorizontal: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+  },
+  openBox: { borderColor: colors.containsBlue },
+  hint: { fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.placeholder },
+  day: { fontFamily: fonts.Medium, color: colors.darkBlue },
+  line: { marginTop: heightPixels(16), backgroundColor: colors.borderGrey },
+  calendar: { marginTop: heightPixels(8) },
+});

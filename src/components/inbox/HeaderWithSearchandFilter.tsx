@@ -1,0 +1,155 @@
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+import { BackButton } from '../buttons/BackButton';
+import { IconButton } from '../buttons/IconButton';
+import { SearchBox } from '../inputs/SearchHeader';
+import {
+  FilterComponent,
+  type HeaderFilterSheetProps,
+  type ListHeaderFilter,
+  NewFilterBuyLeadComponent,
+  NewFilterComponent,
+} from './HeaderFilterSheets';
+
+export interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetProps, 'refRBSheet'> {
+  headerName: string;
+  /** Draws the back arrow. */
+  onHeaderPress?: () => void;
+  /** Draws the pill with the plan. */
+  onBuyLeadPlan?: () => void;
+  planTitle?: string;
+  /** Without it the search box keeps its text itself. */
+  searchMethod?: string;
+  setSearchValue?: (text: string) => void;
+  /** Each of these draws a filter button with a sheet of its own. The host opens it by `refRBSheet`. */
+  showfilter?: boolean;
+  newShowFilter?: boolean;
+  newShowBuyLeadFilter?: boolean;
+  onFilterPress?: () => void;
+  onNewFilterPress?: () => void;
+  onNewBuyLeadFilterPress?: () => void;
+  filterJson?: ListHeaderFilter;
+  setFilterJson?: (filter: ListHeaderFilter) => void;
+}
+
+const filters = [
+  { on: 'showfilter', press: 'onFilterPress', icon: images.filterNewLongHeader, FilterSheet: FilterComponent },
+  { on: 'newShowFilter', press: 'onNewFilterPress', icon: images.NewFilter, FilterSheet: NewFilterComponent },
+  {
+    on: 'newShowBuyLeadFilter',
+    press: 'onNewBuyLeadFilterPress',
+    icon: images.NewFilter,
+    FilterSheet: NewFilterBuyLeadComponent,
+  },
+] as const;
+
+/** The top of the lists of conversations, calls and requirements. */
+export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps) {
+  const { headerName, onHeaderPress, onBuyLeadPlan, planTitle, searchMethod, setSearchValue } = props;
+  const { refRBSheet, filterJson, setFilterJson } = props;
+  const shown = filters.filter(({ on }) => props[on]);
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.titleRow}>
+        {onHeaderPress && <BackButton size={widthPixels(30)} onPress={onHeaderPress} />}
+        <CustomText role="heading" numberOfLines={1} style={styles.title}>
+          {headerName}
+        </CustomText>
+        {onBuyLeadPlan && (
+          <Touch dimmed={1} style={styles.plan} onPress={onBuyLeadPlan}>
+            <CustomText style={styles.planLabel}>Current Plan:</CustomText>
+            <CustomText style={styles.planTitle}>{planTitle}</CustomText>
+          </Touch>
+        )}
+      </View>
+      <View style={styles.searchRow}>
+        <SearchBox
+          placeholder={`Search in ${headerName}`}
+          value={searchMethod}
+          onChangeText={setSearchValue}
+          style={[styles.search, shown.length > 0 && styles.narrowSearch]}
+          inputStyle={styles.searchText}
+        />
+        {shown.map(({ on, press, icon }) => (
+          <IconButton
+            key={on}
+            label="Filter"
+            source={icon}
+            StandIn={SlidersHorizontal}
+            style={styles.filter}
+            onPress={props[press]}
+          />
+        ))}
+      </View>
+      {shown.map(({ on, FilterSheet }) => (
+        <FilterSheet
+          key={on}
+          refRBSheet={refRBSheet}
+          title="Buy Trade Leads Filters"
+          filter={filterJson}
+          setFilter={setFilterJson}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: heightPixels(111),
+    borderBottomWidth: 1,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.white,
+  },
+  titleRow: {
+    height: heightPixels(56),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    paddingHorizontal: commonLayouts.sideMargin,
+  },
+  title: { flex: 1, fontFamily: fonts.Medium, fontSize: scaledFont(18), color: colors.darkBlue },
+  plan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: colors.borderGrey,
+  },
+  planLabel: {
+    paddingHorizontal: widthPixels(8),
+    paddingVertical: heightPixels(5),
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(11),
+    color: colors.darkBlue,
+    backgroundColor: colors.lightgrey,
+  },
+  planTitle: {
+    paddingHorizontal: widthPixels(8),
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(11),
+    color: colors.starRed,
+  },
+  searchRow: { flexDirection: 'row', gap: widthPixels(10), paddingHorizontal: commonLayouts.sideMargin },
+  search: { width: widthPixels(328), height: heightPixels(50), borderColor: colors.inputBorderGrey },
+  narrowSearch: { width: widthPixels(270) },
+  searchText: { fontSize: scaledFont(14) },
+  filter: {
+    width: widthPixels(48),
+    height: heightPixels(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+  },
+});

@@ -1,0 +1,56 @@
+import { FlatList, StyleSheet } from 'react-native';
+
+import type { CountryRecord } from '@/constants/countries';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+
+export interface CountryCodelistProps {
+  data: CountryRecord[];
+  country?: CountryRecord;
+  setCountry: (country: CountryRecord) => void;
+  onCountrySelect: () => void;
+}
+
+export const CountryCodelist = ({ data, setCountry, onCountrySelect }: CountryCodelistProps) => (
+  <FlatList
+    data={data}
+    keyExtractor={row => row.country}
+    keyboardShouldPersistTaps="handled"
+    renderItem={({ item }) => (
+      <Touch
+        style={styles.button}
+        android_ripple={{ color: colors.pbrGrey, radius: commonLayouts.rippleRadius }}
+        onPress={() => {
+          setCountry(item);
+          onCountrySelect();
+        }}
+      >
+        <Picture source={item.flagImage} style={styles.flag} />
+        <CustomText numberOfLines={1} style={styles.code}>
+          {item.code}
+        </CustomText>
+        <CustomText style={styles.name}>{item.countryFullName}</CustomText>
+      </Touch>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    minHeight: 44,
+    gap: widthPixels(10),
+    paddingHorizontal: widthPixels(16),
+    paddingVertical: heightPixels(7),
+  },
+  flag: { width: '5%', aspectRatio: 1.5 },
+  code: { width: '18%', fontSize: scaledFont(18) },
+  name: { flex: 1, fontSize: scaledFont(18) },
+});
+
+export { styles as CountryCodeListstyles };

@@ -1,0 +1,61 @@
+import type { ReactNode, Ref } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import type { FieldError } from '@/utils/validation';
+import { webFocus } from '../base/browserStyles';
+import { CustomText } from '../base/CustomText';
+
+export interface CustomTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** Any record marks the field as wrong. */
+  error?: FieldError | null;
+  /** Stands in the field as long as there is no value. */
+  children?: ReactNode;
+}
+
+export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextInputProps) => (
+  <>
+    <TextInput
+      allowFontScaling={false}
+      {...rest}
+      placeholderTextColor={colors.placeholder}
+      style={[styles.input, webFocus, style, error ? styles.wrong : styles.right]}
+    >
+      {contentOf(rest.value, children)}
+    </TextInput>
+    {error && <ErrorText>{error.errorDesc}</ErrorText>}
+  </>
+);
+
+/** Content takes the place of a missing value. A browser's field can't hold any. */
+export const contentOf = (value: string | undefined, children: ReactNode) =>
+  Platform.OS === 'web' || value != null ? undefined : children;
+
+export const ErrorText = ({ style, children }: { style?: object; children: string }) => (
+  <CustomText role="alert" style={[styles.errorText, style]}>
+    {children}
+  </CustomText>
+);
+
+const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
+
+const styles = StyleSheet.create({
+  input: {
+    fontFamily: fonts.Regular,
+    fontSize: numbers.fontSize,
+    color: colors.textBlack,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+    minHeight: numbers.minHeight,
+    paddingHorizontal: widthPixels(12),
+  },
+  right: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
+  wrong: { borderColor: colors.textError, color: colors.textError },
+  errorText: { fontFamily: fonts.Regular, fontSize: numbers.errorFontSize, color: colors.textError },
+});
+
+export { numbers as CustomTextInputstaticNumber, styles as CustomTextInputstyles };

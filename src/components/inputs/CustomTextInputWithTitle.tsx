@@ -1,0 +1,83 @@
+import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { errorFor } from '@/utils/validation';
+import { noWebFocus } from '../base/browserStyles';
+import { CustomText } from '../base/CustomText';
+import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
+
+export interface CustomTextInputWithTitleProps extends CustomTextInputProps {
+  /** Also the name by which the form's error finds this field. */
+  title: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
+  const { title, error, containerStyle, style, children, ...rest } = props;
+  const wrong = errorFor(error, title);
+
+  return (
+    <>
+      <View style={[styles.container, containerStyle, wrong ? styles.wrongBorder : styles.border]}>
+        <CustomText style={[styles.title, wrong && styles.wrongText]}>{title}</CustomText>
+        <TextInput
+          allowFontScaling={false}
+          aria-label={title}
+          placeholderTextColor={colors.placeholder}
+          multiline
+          {...rest}
+          style={[styles.input, noWebFocus, growing, style, wrong ? styles.wrongText : styles.text]}
+        >
+          {contentOf(rest.value, children)}
+        </TextInput>
+      </View>
+      {wrong && <ErrorText style={styles.errorText}>{wrong.errorDesc}</ErrorText>}
+    </>
+  );
+}
+
+// A browser's text area doesn't grow with its text unless told.
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
+
+const numbers = {
+  containerMinHeight: heightPixels(56),
+  titleFontSize: scaledFont(12),
+  titleLineHeight: scaledFont(16),
+  inputFontSize: scaledFont(14),
+  inputMinHeight: heightPixels(40),
+  inputMaxHeight: heightPixels(100),
+};
+
+const styles = StyleSheet.create({
+  container: {
+    backgroundColor: colors.white,
+    borderWidth: 1,
+    borderRadius: 8,
+    minHeight: numbers.containerMinHeight,
+    paddingTop: heightPixels(8),
+    paddingHorizontal: widthPixels(12),
+  },
+  border: { borderColor: colors.inputBorderGrey },
+  wrongBorder: { borderColor: colors.textError },
+  title: {
+    fontFamily: fonts.Regular,
+    fontSize: numbers.titleFontSize,
+    lineHeight: numbers.titleLineHeight,
+    color: colors.textBlackLight,
+  },
+  input: {
+    fontFamily: fonts.Regular,
+    fontSize: numbers.inputFontSize,
+    minHeight: numbers.inputMinHeight,
+    maxHeight: numbers.inputMaxHeight,
+    paddingHorizontal: 0,
+    paddingVertical: heightPixels(8),
+  },
+  text: { color: colors.black },
+  wrongText: { color: colors.textError },
+  errorText: { marginHorizontal: commonLayouts.sideMargin },
+});
+
+export { numbers as CustomTextInputWithTitlestaticNumber, styles as CustomTextInputWithTitlestyles };

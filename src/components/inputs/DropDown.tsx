@@ -1,0 +1,113 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { type ReactNode, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type View, type ViewStyle } from 'react-native';
+
+import { LinearGradient } from '@/platform/gradient';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+import { DropDownList, type DropDownListLook } from './DropDownList';
+
+export interface DropDownProps<Option extends object | string> extends DropDownListLook {
+  /** Records or plain texts. */
+  data: readonly Option[];
+  /** The field with an option's text. */
+  labelField?: string;
+  /** The field by which `value` finds the chosen option. */
+  valueField?: string;
+  value?: unknown;
+  onChange: (option: Option) => void;
+  /** The row that says there is nothing was pressed. */
+  onNoData?: () => void;
+  placeholder?: string;
+  /** Accessible name, where the placeholder doesn't tell. */
+  label?: string;
+  isWrong?: boolean;
+  hasGradient?: boolean;
+  /** Stands before the chosen text. */
+  icon?: ReactNode;
+  boxStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+}
+
+const read = (option: object | string, name: string) =>
+  typeof option === 'string' ? option : (option as Record<string, unknown>)[name];
+
+/** A box with the chosen option, which unfolds the list of all. */
+export function DropDown<Option extends object | string>(props: DropDownProps<Option>) {
+  const { data, labelField = 'label', valueField = 'value', value, onChange, onNoData, label, icon } = props;
+  const { isWrong, hasGradient, boxStyles, textStyles, ...look } = props;
+  const placeholder = props.placeholder || 'Select option';
+  const box = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const [anchor, setAnchor] = useState({ left: 0, top: 0, width: 0, height: 0 });
+
+  const textOf = (option: Option) => String(read(option, labelField) ?? '');
+  const chosen = data.find(option => read(option, valueField) === value);
+  const color = isWrong ? colors.textError : hasGradient ? colors.white : colors.textBlack;
+  const placeholderColor = isWrong || hasGradient ? color : colors.placeholder;
+
+  const open = () => {
+    setIsOpen(true);
+    box.current?.measureInWindow((left, top, width, height) => setAnchor({ left, top, width, height }));
+  };
+
+  return (
+    <>
+      <Touch
+        ref={box}
+        role="combobox"
+        label={label ?? placeholder}
+        aria-expanded={isOpen}
+        aria-valuetext={chosen && textOf(chosen)}
+        style={[styles.box, isWrong && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
+        onPress={open}
+      >
+        {hasGradient && (
+          <LinearGradient
+            colors={[colors.containsBlue, colors.lightNessBlue]}
+            start={{ x: 0, y: 1 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.gradient}
+          />
+        )}
+        {icon}
+        <CustomText numberOfLines={1} style={[styles.text, { color: chosen ? color : placeholderColor }, textStyles]}>
+          {chosen ? textOf(chosen) : placeholder}
+        </CustomText>
+        <ChevronDown size={heightPixels(18)} color={color} />
+      </Touch>
+      {isOpen && (
+        <DropDownList
+          {...look}
+          options={data}
+          chosen={chosen}
+          textOf={textOf}
+          anchor={anchor}
+          onChoose={option => (option === undefined ? onNoData?.() : onChange(option))}
+          onClosed={() => setIsOpen(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: heightPixels(50),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(8),
+    paddingHorizontal: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.inputBorderGrey,
+    backgroundColor: colors.white,
+  },
+  wrongBox: { borderColor: colors.textError },
+  gradientBox: { borderWidth: 0, borderRadius: heightPixels(5), overflow: 'hidden' },
+  gradient: { position: 'absolute', inset: 0, zIndex: -1 },
+  text: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14) },
+});

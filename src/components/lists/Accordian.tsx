@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { Delete } from '@/resources/icons';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+
+export interface AccordianProps {
+  /** Also the section's key in its group. */
+  title: string;
+  /** The open section of the group; the empty text when all are closed. */
+  selectedAcordianOption: string;
+  setSelectedAcordianOption: (title: string) => void;
+  isDefault?: boolean;
+  onDeletePress?: () => void;
+  children?: ReactNode;
+}
+
+export function Accordian(props: AccordianProps) {
+  const { title, selectedAcordianOption, setSelectedAcordianOption, isDefault, onDeletePress, children } = props;
+  const isOpen = selectedAcordianOption === title;
+  const turn = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setSelectedAcordianOption(isOpen ? '' : title);
+  };
+
+  return (
+    <>
+      {/* The whole row takes the press; a screen reader finds its two buttons side by side. */}
+      <Touch role="none" accessible={false} focusable={false} style={styles.header} onPress={turn}>
+        <Touch aria-expanded={isOpen} dimmed={1} style={styles.titleButton} onPress={turn}>
+          <CustomText style={styles.title}>{title}</CustomText>
+        </Touch>
+        {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}
+        <View style={styles.gap} />
+        {onDeletePress && (
+          <Touch reach={10} style={styles.delete} onPress={onDeletePress}>
+            <Delete width={numbers.imageSize} height={numbers.imageSize} />
+            <CustomText style={styles.deleteText}>Delete</CustomText>
+          </Touch>
+        )}
+        <Picture source={images.downarrow} size={numbers.imageSize} style={styles.arrow} />
+      </Touch>
+      {isOpen && children}
+    </>
+  );
+}
+
+const numbers = { titleFontSize: scaledFont(16), imageSize: widthPixels(16), headerHeight: heightPixels(48) };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: Math.max(44, numbers.headerHeight),
+    gap: widthPixels(8),
+  },
+  titleButton: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  title: {
+    fontFamily: fonts.SemiBold,
+    fontSize: numbers.titleFontSize,
+    color: colors.textBlack,
+  },
+  defaultTag: {
+    paddingHorizontal: widthPixels(8),
+    paddingVertical: heightPixels(2),
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(10),
+    color: colors.textBlackLight,
+    backgroundColor: `${colors.textBlackLight}50`,
+  },
+  gap: { flex: 1 },
+  delete: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
+  deleteText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.textBlack },
+  arrow: { transform: [{ rotate: '270deg' }] },
+});
+
+export { numbers as AccordianstaticNumber, styles as Accordianstyles };

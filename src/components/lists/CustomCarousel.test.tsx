@@ -1,0 +1,58 @@
+import { expect, jest, test } from '@jest/globals';
+import { NavigationContext } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+
+import { CustomText } from '../base/CustomText';
+import { CustomCarousel } from './CustomCarousel';
+
+test('the slides turn by themselves, round and round, and begin anew with new slides', () => {
+  jest.useFakeTimers();
+  const settled: number[] = [];
+  const carousel = (data: { _id: string }[]) => (
+    <CustomCarousel
+      data={data}
+      autoPlay
+      autoPlayInterval={2500}
+      onSettle={index => settled.push(index)}
+      renderItem={({ item }) => <CustomText>{item._id}</CustomText>}
+    />
+  );
+  const banners = [{ _id: 'a' }, { _id: 'b' }];
+  const view = render(carousel(banners));
+  const turn = () => act(() => void jest.advanceTimersByTime(3100));
+  for (let i = 0; i < 3; i++) turn();
+  expect(settled).toEqual([1, 0, 1]);
+
+  view.rerender(carousel([...banners, { _id: 'c' }]));
+  for (let i = 0; i < 3; i++) turn();
+  expect(settled.slice(3)).toEqual([1, 2, 0]);
+
+  view.unmount();
+  turn();
+  expect(settled).toHaveLength(6);
+});
+
+test('the slides of a covered screen rest', () => {
+  jest.useFakeTimers();
+  const tell: Record<string, () => void> = {};
+  const navigation = { addListener: (event: string, heard: () => void) => (tell[event] = heard) };
+  const settled: number[] = [];
+  render(
+    <NavigationContext value={navigation as never}>
+      <CustomCarousel
+        data={[{ _id: 'a' }, { _id: 'b' }]}
+        autoPlay
+        autoPlayInterval={2500}
+        onSettle={index => settled.push(index)}
+        renderItem={({ item }) => <CustomText>{item._id}</CustomText>}
+      />
+    </NavigationContext>,
+  );
+  const wait = () => act(() => void jest.advanceTimersByTime(10_000));
+  act(() => tell.blur());
+  wait();
+  expect(settled).toEqual([]);
+  act(() => tell.focus());
+  wait();
+  expect(settled.slice(0, 3)).toEqual([0, 1, 0]);
+});

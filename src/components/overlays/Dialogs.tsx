@@ -1,0 +1,178 @@
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+
+const toastTime = 2500;
+
+interface Dialogs {
+  alerts: AlertRequest[];
+  toast?: ToastRequest;
+  layers: object[];
+  topmost?: ReactNode;
+}
+
+let asked: Dialogs = { alerts: [], layers: [] };
+let toastTimer: ReturnType<typeof setTimeout>;
+const listeners = new Set<() => void>();
+
+function update(change: Partial<Dialogs>) {
+  asked = { ...asked, ...change };
+  listeners.forEach(tell => tell());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+setDialogHost({
+  alert: request => update({ alerts: [...asked.alerts, request] }),
+  toast: toast => {
+    clearTimeout(toastTimer);
+    toastTimer = setTimeout(() => update({ toast: undefined }), toastTime);
+    update({ toast });
+  },
+});
+
+/**
+ * Draws the alerts, one after the other, and the toast. It stands at the root and in every window above it, and the
+ * topmost one draws: a phone shows nothing of the root over an open window.
+ */
+export function Dialogs() {
+  const { alerts, toast, layers, topmost } = useSyncExternalStore(subscribe, () => asked);
+  const [layer] = useState(() => ({}));
+
+  useEffect(() => {
+    update({ layers: [...asked.layers, layer] });
+    return () => update({ layers: asked.layers.filter(other => other !== layer) });
+  }, [layer]);
+
+  if (layers.at(-1) !== layer) return null;
+  return (
+    <>
+      {topmost}
+      {alerts.length > 0 && <Alert {...alerts[0]} />}
+      {toast && (
+        <View style={styles.toastPlace}>
+          <CustomText
+            role="status"
+            aria-live="polite"
+            style={[
+              styles.toast,
+              toast.background !== undefined && { backgroundColor: toast.background },
+              toast.color !== undefined && { color: toast.color },
+            ]}
+          >
+            {toast.text}
+          </CustomText>
+        </View>
+      )}
+    </>
+  );
+}
+
+/** Draws a part of the root above every open window. */
+export function Topmost({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    update({ topmost: children });
+    return () => update({ topmost: undefined });
+  }, [children]);
+  return null;
+}
+
+function Alert({ title, message, buttons }: AlertRequest) {
+  const close = (button?: DialogButton) => {
+    update({ alerts: asked.alerts.slice(1) });
+    button?.onPress?.();
+  };
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={() => close(buttons.find(b => b.cancel))}
+    >
+      <View style={styles.backdrop}>
+        <View role="alertdialog" aria-label={title || message} style={styles.card}>
+          {title !== '' && <CustomText style={styles.title}>{title}</CustomText>}
+          {!!message && <CustomText style={styles.message}>{message}</CustomText>}
+          <View style={styles.buttons}>
+            {buttons.map(button => (
+              <Touch key={button.text} style={styles.button} onPress={() => close(button)}>
+                <CustomText style={styles.buttonText}>{button.text}</CustomText>
+              </Touch>
+            ))}
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: `${colors.black}88` },
+  card: {
+    width: widthPixels(312),
+    paddingTop: widthPixels(20),
+    paddingBottom: widthPixels(8),
+    borderRadius: widthPixels(10),
+    backgroundColor: colors.white,
+    elevation: 5,
+  },
+  title: {
+    marginHorizontal: widthPixels(20),
+    marginBottom: heightPixels(8),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(16),
+    color: colors.darkBlue,
+  },
+  message: {
+    marginHorizontal: widthPixels(20),
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(14),
+    lineHeight: scaledFont(21),
+    color: colors.cyanBlue,
+  },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    marginTop: heightPixels(12),
+    marginHorizontal: widthPixels(8),
+  },
+  button: {
+    minWidth: 64,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: widthPixels(12),
+  },
+  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.containsBlue },
+  toastPlace: {
+    position: 'absolute',
+    zIndex: 10001,
+    right: widthPixels(24),
+    bottom: heightPixels(96),
+    left: widthPixels(24),
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  toast: {
+    overflow: 'hidden',
+    paddingHorizontal: widthPixels(18),
+    paddingVertical: heightPixels(10),
+    borderRadius: 22,
+    backgroundColor: colors.darkBlue,
+    fontFamily: fonts.Medium,
+    fontSize: scaledFont(13),
+    textAlign: 'center',
+    color: colors.white,
+  },
+});

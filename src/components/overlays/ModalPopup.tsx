@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { tones } from '@/theme/tones';
+import { Dialogs } from './Dialogs';
+
+export interface ModalPopupProps {
+  visible?: boolean;
+  /** The back key. Without it only the card's own controls close the popup. */
+  onRequestClose?: () => void;
+  /** Covers the parent instead of opening a window of its own. */
+  useFakePopup?: boolean;
+  backdrop?: string;
+  children?: ReactNode;
+}
+
+/** Dims the screen and centres a card on it. */
+export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
+  if (!visible) return null;
+  const popup = (
+    <View style={[styles.poupContainer, backdrop !== undefined && { backgroundColor: backdrop }]}>{children}</View>
+  );
+  if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
+      {popup}
+      <Dialogs />
+    </Modal>
+  );
+}
+
+/** On a grey backdrop. */
+export const ModalPopupColor = (props: ModalPopupProps) => (
+  <ModalPopup {...props} backdrop={`${tones.greyBackdrop}bf`} />
+);
+
+const styles = StyleSheet.create({
+  poupContainer: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: `${colors.black}88`,
+  },
+  cover: { position: 'absolute', inset: 0, zIndex: 1000 },
+});

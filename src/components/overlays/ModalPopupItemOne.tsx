@@ -1,0 +1,98 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import { StyleSheet } from 'react-native';
+
+import { images } from '@/constants/images';
+import { LinearGradient } from '@/platform/gradient';
+import { ovlendingUrl } from '@/services/endpoints';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+import { openBrowserWithLink } from '@/utils/handOff';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+import { PopupCard } from './PopupCard';
+
+export interface ModalPopupItemOneProps {
+  title?: string;
+  desc?: string;
+  /** The button's label, "OK" unless told otherwise. */
+  OK?: string;
+  onOkPress?: () => void;
+  /** Offers a business loan under the button. */
+  showBanner?: boolean;
+}
+
+/** Tells that something has worked. */
+export const ModalPopupItemOne = ({ title, desc, OK, onOkPress, showBanner }: ModalPopupItemOneProps) => (
+  <PopupCard
+    picture={images.SuccessImage}
+    title={title}
+    titleStyle={styles.title}
+    text={desc}
+    buttons={[{ title: OK || 'OK', onPress: onOkPress, textStyle: OK ? styles.longLabel : styles.okLabel }]}
+  >
+    {showBanner && <LoanBanner />}
+  </PopupCard>
+);
+
+const LoanBanner = () => (
+  <LinearGradient
+    colors={[tones.loanBannerStart, tones.loanBannerEnd]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 0 }}
+    style={styles.banner}
+  >
+    <CustomText style={styles.offer}>
+      Get an Instant<CustomText style={styles.strong}> Business Loan </CustomText>up-to{' '}
+      <CustomText style={styles.strong}> 50 Lacs </CustomText>with in
+      <CustomText style={styles.strong}> 48 Hours </CustomText>
+    </CustomText>
+    <Touch dimmed={0.7} reach={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
+      <CustomText style={styles.applyText}>{'Apply Now      '}</CustomText>
+      <ArrowRight size={14} color={colors.darkBlue} style={styles.arrow} />
+    </Touch>
+    <Picture source={images.LotteryBag} style={styles.bag} />
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: scaledFont(16) },
+  longLabel: { fontSize: scaledFont(14) },
+  okLabel: { letterSpacing: heightPixels(2) },
+  banner: {
+    width: widthPixels(296),
+    marginTop: heightPixels(26),
+    padding: widthPixels(16),
+    paddingRight: widthPixels(12),
+    borderRadius: widthPixels(18),
+  },
+  offer: {
+    paddingRight: widthPixels(80),
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(16),
+    lineHeight: heightPixels(24),
+    color: colors.white,
+  },
+  strong: { fontFamily: fonts.Bold, color: colors.white },
+  apply: {
+    width: '40%',
+    height: heightPixels(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: heightPixels(18),
+    borderRadius: widthPixels(8),
+    backgroundColor: colors.white,
+  },
+  arrow: { position: 'absolute', right: widthPixels(10) },
+  applyText: { fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
+  bag: {
+    position: 'absolute',
+    top: widthPixels(16),
+    right: widthPixels(12),
+    width: widthPixels(108),
+    height: heightPixels(122),
+    pointerEvents: 'none',
+  },
+});

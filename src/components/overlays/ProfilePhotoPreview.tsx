@@ -1,0 +1,52 @@
+import X from 'lucide-react-native/icons/x';
+import { Animated, StyleSheet } from 'react-native';
+
+import { useSlide } from '@/hooks/useSlide';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, screenHeight, screenWidth, widthPixels } from '@/theme/scaling';
+import { Picture } from '../base/Picture';
+import { Touch } from '../base/Touch';
+
+export interface ProfilePhotoPreviewProps {
+  isShow?: boolean;
+  setIsShow: (isShow: boolean) => void;
+}
+
+/** The user's own photo over the whole screen, from a host that is inset by the side margin. */
+export function ProfilePhotoPreview({ isShow, setIsShow }: ProfilePhotoPreviewProps) {
+  const photo = useAppSelector(state => state.authReducer.profileData?.user_image);
+  const { progress, isDrawn } = useSlide(!!isShow, 300);
+  if (!isDrawn) return null;
+  return (
+    <Animated.View role="dialog" aria-label="Profile photo" style={[styles.layer, { opacity: progress }]}>
+      <Animated.View style={[styles.column, { transform: [{ scale: progress }] }]}>
+        <Touch label="Close" dimmed={0} reach={10} style={styles.close} onPress={() => setIsShow(false)}>
+          <X size={heightPixels(24)} color={colors.black} />
+        </Touch>
+        <Picture source={photo ? { uri: `data:image/png;base64,${photo}` } : null} style={styles.photo} />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: -commonLayouts.sideMargin,
+    left: -commonLayouts.sideMargin,
+    zIndex: 1000,
+    width: screenWidth,
+    height: screenHeight,
+    justifyContent: 'center',
+    backgroundColor: colors.black,
+  },
+  column: { width: '100%', alignItems: 'flex-end', marginBottom: heightPixels(250) },
+  close: {
+    width: heightPixels(24),
+    height: heightPixels(24),
+    margin: widthPixels(10),
+    backgroundColor: colors.white,
+  },
+  photo: { width: '100%', aspectRatio: 1 },
+});

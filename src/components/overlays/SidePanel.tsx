@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Modal, PanResponder, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { webSwipe } from '../base/browserStyles';
+import { CustomText } from '../base/CustomText';
+import { BackButton } from '../buttons/BackButton';
+import { Dialogs } from './Dialogs';
+
+export interface SidePanelProps {
+  title: string;
+  /** The panel has been pushed away. */
+  onClose: () => void;
+  children: ReactNode;
+}
+
+const width = screenWidth * 0.85;
+
+/** Slides in from the left over the dimmed screen. */
+export function SidePanel({ title, onClose, children }: SidePanelProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const slide = (toValue: number, duration: number) =>
+    Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+  const leave = () => slide(0, 250).start(({ finished }) => finished && onClose());
+
+  useEffect(() => {
+    const arrival = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
+    arrival.start();
+    return () => arrival.stop();
+  }, [progress]);
+
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => dx < -10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderMove: (_, { dx }) => progress.setValue(1 + Math.min(0, dx) / screenWidth),
+    onPanResponderRelease: (_, { dx, vx }) => (dx < -width / 3 || vx < -0.5 ? leave() : slide(1, 250).start()),
+    onPanResponderTerminate: () => slide(1, 250).start(),
+  });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-screenWidth, 0] });
+
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={leave}>
+      <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+        <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
+      </Animated.View>
+      <Animated.View {...drag.panHandlers} style={[styles.panel, webSwipe, { transform: [{ translateX }] }]}>
+        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+          <View style={styles.titleRow}>
+            <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />
+            <CustomText role="heading" style={styles.title}>
+              {title}
+            </CustomText>
+          </View>
+          {children}
+        </ScrollView>
+      </Animated.View>
+      <Dialogs />
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: `${colors.black}4d` },
+  panel: {
+    width,
+    height: '100%',
+    paddingTop: heightPixels(Platform.OS === 'ios' ? 60 : 40),
+    backgroundColor: colors.white,
+  },
+  content: { paddingHorizontal: widthPixels(16), paddingBottom: heightPixels(30) },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
+  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
+});

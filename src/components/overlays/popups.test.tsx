@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+import { alert, toast } from '@/platform/dialogs';
+import { press } from '../../../test/render';
+import { MonthCalendar } from '../inputs/MonthCalendar';
+import { Dialogs } from './Dialogs';
+import { ModalPopup } from './ModalPopup';
+import { Sheet, type SheetHandle } from './Sheet';
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  act(() => void jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
+
+const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
+
+test.each([
+  ['the cross', () => press('Close')],
+  ['the back key', back],
+])('a sheet opened by its handle closes by %s and then lets go of its content', (_, close) => {
+  const sheet = createRef<SheetHandle>();
+  const log: string[] = [];
+  render(
+    <Sheet ref={sheet} title="Filters" onClose={() => log.push('close')} onClosed={() => log.push('closed')}>
+      <Text>content</Text>
+    </Sheet>,
+  );
+  expect(screen.queryByText('content')).toBeNull();
+  act(() => sheet.current?.open());
+  pass(300);
+  close();
+  act(() => sheet.current?.close());
+  expect(log).toEqual(['close']);
+  pass(300);
+  expect(log).toEqual(['close', 'closed']);
+  expect(screen.queryByText('content')).toBeNull();
+  act(() => sheet.current?.open());
+  expect(screen.getByText('content')).toBeTruthy();
+});
+
+test('a sheet held open by its host asks to be closed and stays until the host agrees', () => {
+  const onClose = jest.fn();
+  const draw = (visible: boolean) => (
+    <Sheet visible={visible} onClose={onClose}>
+      <Text>content</Text>
+    </Sheet>
+  );
+  render(draw(true));
+  press('Close');
+  pass(300);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('content')).toBeTruthy();
+  screen.rerender(draw(false));
+  pass(300);
+  expect(screen.queryByText('content')).toBeNull();
+});
+
+test('alerts wait for each other, the back key means the cancelling button, a toast goes by itself', () => {
+  const deleted = jest.fn();
+  const kept = jest.fn();
+  render(<Dialogs />);
+  act(() => {
+    alert('Delete?', 'For good.', [
+      { text: 'Keep', onPress: kept, cancel: true },
+      { text: 'Delete', onPress: deleted },
+    ]);
+    alert('Second');
+    toast('Saved');
+  });
+  expect(screen.queryByText('Second')).toBeNull();
+  back();
+  expect([kept, deleted].map(button => button.mock.calls.length)).toEqual([1, 0]);
+  expect(screen.queryByText('Delete?')).toBeNull();
+  expect(screen.getByText('Second')).toBeTruthy();
+  press('OK');
+  expect(screen.queryByText('Second')).toBeNull();
+  expect(screen.getByText('Saved')).toBeTruthy();
+  pass(5000);
+  expect(screen.queryByText('Saved')).toBeNull();
+});
+
+test('an alert asked for in an open window is drawn once, in that window', () => {
+  const draw = (visible: boolean) => (
+    <>
+      <Dialogs />
+      <ModalPopup visible={visible} />
+    </>
+  );
+  render(draw(true));
+  act(() => void alert('Hello'));
+  expect(screen.getAllByText('Hello')).toHaveLength(1);
+  screen.rerender(draw(false));
+  expect(screen.getAllByText('Hello')).toHaveLength(1);
+  press('OK');
+});
+
+test('the calendar offers the days between its bounds, also in the next month', () => {
+  const onDay = jest.fn();
+  render(<MonthCalendar value="2024-02-29" min="2024-02-10" max="2024-03-01" onDay={onDay} />);
+  expect(screen.getByRole('button', { name: '29 February 2024' })).toBeSelected();
+  press('9 February 2024');
+  press('10 February 2024');
+  press('Next month');
+  press('1 March 2024');
+  press('2 March 2024');
+  expect(onDay.mock.calls).toEqual([['2024-02-10'], ['2024-03-01']]);
+});

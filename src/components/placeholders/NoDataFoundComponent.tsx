@@ -1,0 +1,143 @@
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import { unanswered } from '@/state/firstPage';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Picture } from '../base/Picture';
+import { CustomGradientButton } from '../buttons/CustomGradientButton';
+
+/** What a screen shows in place of an empty list: picture, title and message. */
+const emptyStates: Record<string, [picture: keyof typeof images, title: string, message?: string]> = {
+  ProductListingScreen: [
+    'ErrorNewImage',
+    'No Products/Supplier Found',
+    'Sorry, we couldn’t find exactly what you were looking for.\n\nTry your search again with a more specific keyword.',
+  ],
+  MessageScreen: [
+    'NoChatImage',
+    'No Chat History Found',
+    'Post your buy requirement to quickly start a chat with the seller ',
+  ],
+  BuyLeadScreen: [
+    'NoBuyLeadImage',
+    'No Buy Trade Leads Found',
+    'It seems there is no buy trade leads in this category in last 30 days.',
+  ],
+  AccountEnquireScreen: [
+    'BuyRequirementImage',
+    'No Buy Requirements Available',
+    'It seems like you haven’t posted any buy requirement yet?Post your buy requirement now to start a conversation with the seller.',
+  ],
+  CallLogsScreen: [
+    'CalllogImage',
+    'No Call Logs Found',
+    'Your call logs history is empty \n\nCall logs will appear on the screen once you make or receive a call',
+  ],
+  ContactBookScreen: [
+    'ContactBookImage',
+    'Your Contact List is Empty ',
+    'Create your contact list by saving your call log numbers',
+  ],
+  ReciveEnquieryScreen: [
+    'NoEnquieryReciveImage',
+    'No Inquiries Received',
+    'Add your product now to receive inquiries from potential buyers',
+  ],
+  MaskingInquiriesScreen: ['NoEnquieryReciveImage', 'No Results Found'],
+  SuccessStoryScreen: ['NoEnquieryReciveImage', 'No Results Found'],
+  ViewAllScreen: ['ErrorNewImage', 'No Products Found', 'Add your first product and make it visible to your buyers'],
+  MyWishlistScreen: [
+    'WhislistDataImage',
+    '  Your Wishlist is Empty ',
+    'Tap the ♥ on the product details page to start saving your favorite items.',
+  ],
+  PbrBySellerScreen: [
+    'NoSellerImage',
+    'No Match Found',
+    "Sorry we couldn't find any supplier in your city for your product at the moment\n\n Try searching again with a different keyword or city",
+  ],
+  NotificationScreen: ['NotificationImage', 'No Notifications Found', 'Please check back later.'],
+  MyProductScreen: [
+    'NoProductImage',
+    'No Products Found',
+    'Add your first product and make it visible to your buyers.',
+  ],
+  MyProductCollectionScreen: [
+    'NoCollectionImage',
+    'No Collection/Products Found ',
+    'Collections are a great way to organize your products.Add products to create your collections.',
+  ],
+  OrderhistoryScreen: ['NoCollectionImage', 'No Order History Found ', 'No Order History Found '],
+  MyAppointmentScreen: [
+    'NoAppointmentImage',
+    'No Appointment Available',
+    "you haven't booked any appointment yet? Book an Appointment now and start a conversation with the support team.",
+  ],
+  ManageMoqScreen: ['NoEnquieryReciveImage', 'No Products Found'],
+  ProductListingSuplierScreen: [
+    'NoSellerImage',
+    'Supplier Not Found Nearby',
+    "Sorry we couldn't find any supplier in your city for your product at the moment.Try searching again with a different keyword or city.",
+  ],
+  Unanswered: ['NoInternetImage', unanswered, 'Please check your internet connection and try again.'],
+};
+
+export interface NoDataFoundProps {
+  /** A key of the table above. */
+  screenName: string;
+  noDataButton?: { title?: string; onPress?: () => void };
+}
+
+export function NoDataFoundComponent({ screenName, noDataButton }: NoDataFoundProps) {
+  const [picture, title, message] = emptyStates[screenName] ?? [];
+  return (
+    <View style={styles.block}>
+      {picture && <Picture source={images[picture]} style={styles.picture} />}
+      <CustomText role="heading" style={styles.title}>
+        {title}
+      </CustomText>
+      <CustomText style={styles.message}>{message}</CustomText>
+      {!!noDataButton?.title && (
+        <CustomGradientButton
+          title={noDataButton.title}
+          onPress={noDataButton.onPress}
+          style={styles.button}
+          textStyle={styles.buttonText}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: heightPixels(85),
+    paddingVertical: widthPixels(20),
+  },
+  picture: { width: widthPixels(171), height: heightPixels(154) },
+  title: {
+    marginTop: heightPixels(50),
+    marginHorizontal: commonLayouts.sideMargin,
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(20),
+    textAlign: 'center',
+    color: colors.darkBlue,
+  },
+  message: {
+    width: widthPixels(284),
+    marginTop: heightPixels(21),
+    marginHorizontal: commonLayouts.sideMargin,
+    fontFamily: fonts.Regular,
+    fontSize: scaledFont(14),
+    textAlign: 'center',
+    color: colors.cyanBlue,
+  },
+  button: { width: 'auto', minWidth: widthPixels(156), marginTop: heightPixels(57) },
+  buttonText: { letterSpacing: 0, paddingHorizontal: widthPixels(16) },
+});

@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { LinearGradient } from '@/platform/gradient';
+import { colors } from '@/theme/colors';
+import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
+
+const duration = 1200;
+const clear = `${colors.white}00`;
+
+// One clock moves all blocks on a phone, so that they shine in step. In a browser the style sheet does.
+const clock = new Animated.Value(0);
+let blocks = 0;
+
+function runClock() {
+  if (Platform.OS === 'web') return;
+  if (blocks++ === 0) {
+    clock.setValue(0);
+    Animated.loop(
+      Animated.timing(clock, { toValue: 1, duration, easing: Easing.linear, useNativeDriver: true }),
+    ).start();
+  }
+  return () => {
+    if (--blocks === 0) clock.stopAnimation();
+  };
+}
+
+export function Shimmer({ style, ...rest }: ViewProps) {
+  useEffect(runClock, []);
+
+  return (
+    <View aria-hidden {...rest} style={[styles.block, style]}>
+      <Animated.View style={[styles.highlight, sweep]}>
+        <LinearGradient
+          colors={[clear, `${colors.white}cc`, clear]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fill}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+export default Shimmer;
+
+const travel = [-screenWidth, screenWidth];
+
+const styles = StyleSheet.create({
+  block: {
+    width: widthPixels(200),
+    height: heightPixels(15),
+    borderRadius: heightPixels(5),
+    backgroundColor: colors.borderGrey,
+    overflow: 'hidden',
+  },
+  highlight: { position: 'absolute', top: 0, bottom: 0, left: 0, width: screenWidth },
+  fill: { flex: 1 },
+});
+
+const sweep =
+  Platform.OS === 'web'
+    ? StyleSheet.create({
+        sweep: {
+          animationKeyframes: {
+            from: { transform: `translateX(${travel[0]}px)` },
+            to: { transform: `translateX(${travel[1]}px)` },
+          },
+          animationDuration: `${duration}ms`,
+          animationTimingFunction: 'linear',
+          animationIterationCount: 'infinite',
+        } as object,
+      }).sweep
+    : { transform: [{ translateX: clock.interpolate({ inputRange: [0, 1], outputRange: travel }) }] };

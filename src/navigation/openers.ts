@@ -1,0 +1,45 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { selectRole } from '@/state/role';
+import { appStore } from '@/state/store';
+import { navigationRef, open } from './open';
+import type { ScreenParams } from './routes';
+import { productList, targets } from './targets';
+
+type Id = string | number;
+
+export const openProduct = (productId: Id, source = '') =>
+  open({ navigator: 'ProductStackNavigations', screen: 'ProductDetailsScreen', params: { productId, source } });
+
+export const openSeller = (profileId: Id, params?: Omit<ScreenParams['SellerDetailScreen'], 'profileId'>) =>
+  open({
+    navigator: 'SellerStackNavigations',
+    screen: 'SellerDetailScreen',
+    params: { profileId, productId: '', source: '', ...params },
+  });
+
+/** What the search leads to is told where it was started. */
+export const openSearch = (from?: string) => open({ ...targets.search, params: { from } });
+
+export const openListing = (title: string, from?: string) => open(productList(title, from));
+
+export const openRequirement = () => open(targets.postRequirement);
+
+/** The buyers' home, or the home that a seller has in its place. */
+export function openHome() {
+  if (selectRole(appStore.getState()) === 'buyer') open({ navigator: 'HomeNavigation', screen: 'HomeScreen' });
+  else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('HomeNavigation', {}, { pop: true }));
+}
+
+interface Leaving {
+  /** The screen that is left before, so that the way back doesn't lead to it. */
+  leaveFirst?: { goBack(): void };
+}
+
+/** Opens the profile where its first gap is. */
+export function openProfileCompletion({ leaveFirst }: Leaving = {}) {
+  const { default_email, co_name } = appStore.getState().authReducer.profileData ?? {};
+  const categoryName = !default_email ? 'Personal Details' : !co_name ? 'Business Details' : '';
+  leaveFirst?.goBack();
+  open({ ...targets.profile, params: { categoryName } });
+}

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { homeServices, type MeetingKey } from '@/services/home';
+import { useAppDispatch } from '@/state';
+import { setError } from '@/state/api/slice';
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+
+interface MeetingRequest extends MeetingKey {
+  photo_url?: string;
+  employee_name?: string;
+  /** The question. */
+  body?: string;
+}
+
+interface MeetingPromptProps {
+  data: MeetingRequest;
+  /** Called once the service has taken the answer. */
+  onApprovePress: () => void;
+  onDeclinePress: () => void;
+}
+
+/** Asks whether somebody from field sales has really visited the user. It stands in a `ModalPopupColor`. */
+export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePress }: MeetingPromptProps) {
+  const [isSending, setIsSending] = useState(false);
+  const dispatch = useAppDispatch();
+
+  const sfaApprove = async (word: 0 | 1) => {
+    if (isSending) return;
+    setIsSending(true);
+    const { isTaken, msg } = await homeServices.sfaApprove(data, word);
+    setIsSending(false);
+    if (!isTaken) msg && dispatch(setError(msg));
+    else if (word === 1) onApprovePress();
+    else onDeclinePress();
+  };
+
+  return (
+    <View style={styles.place}>
+      <View style={styles.card}>
+        <Picture source={images.Popup_yellow_design} contentFit="fill" style={styles.decoration} />
+        <Picture
+          source={{ uri: data.photo_url }}
+          fallback={images.UserBlankCircle}
+          contentFit="cover"
+          style={styles.photo}
+        />
+        <CustomText numberOfLines={1} style={styles.name}>
+          {data.employee_name}
+        </CustomText>
+        <CustomText style={styles.question}>{data.body}</CustomText>
+        <View style={styles.buttons}>
+          <Touch dimmed={1} style={[styles.button, styles.yes]} onPress={() => sfaApprove(1)}>
+            <Picture source={images.ApproveImage} size={widthPixels(16)} />
+            <CustomText style={[styles.buttonText, styles.yesText]}>Yes</CustomText>
+          </Touch>
+          <Touch dimmed={1} style={[styles.button, styles.no]} onPress={() => sfaApprove(0)}>
+            <Picture source={images.DeclineImage} size={widthPixels(16)} />
+            <CustomText style={[styles.buttonText, styles.noText]}>No</CustomText>
+          </Touch>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'flex-end', paddingBottom: heightPixels(30) },
+  card: {
+    width: widthPixels(320),
+    minHeight: heightPixels(250),
+    alignItems: 'center',
+    padding: widthPixels(21),
+    overflow: 'hidden',
+    borderRadius: widthPixels(24),
+    backgroundColor: colors.white,
+    elevation: 5,
+  },
+  decoration: { position: 'absolute', top: 0, left: 0, width: widthPixels(320), height: widthPixels(170) },
+  photo: { width: widthPixels(88), height: widthPixels(88), borderRadius: widthPixels(44) },
+  name: {
+    width: widthPixels(140),
+    marginTop: heightPixels(10),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(18),
+    textAlign: 'center',
+    color: colors.tagBlue,
+  },
+  question: {
+    marginTop: heightPixels(40),
+    fontFamily: fonts.SemiBold,
+    fontSize: scaledFont(14),
+    textAlign: 'center',
+    color: colors.darkBlue,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(25), marginTop: heightPixels(20) },
+  button: {
+    flexDirection: 'row',
+    width: widthPixels(130),
+    height: heightPixels(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: widthPixels(8),
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  yes: { borderColor: tones.approveEdge, backgroundColor: tones.approve },
+  no: { borderColor: tones.declineEdge, backgroundColor: tones.decline },
+  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14) },
+  yesText: { color: colors.white },
+  noText: { color: tones.declineText },
+});

@@ -1,0 +1,3 @@
+export { handleNavigationForNotification, listenForPresses, takeLaunchPush } from './presses';
+export { PushHandling } from './PushHandling';
+export { buyerHomeRows, freeSellerRows, paidSellerRows } from './rows';

@@ -1,0 +1,80 @@
+import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
+
+import { clearAll, getData, storeData } from '@/utils/storage';
+import { received } from '../../test/server';
+import { receiveInBackground } from './messages';
+import { listenForPresses, takePresses } from './presses';
+import { paidSellerRows } from './rows';
+
+jest.mock('@/platform/otherApps', () => ({ openUrl: async (url: string) => void mockLog.push(url) }));
+jest.mock('@/navigation', () => ({
+  startAtHome: (...targets: { screen: string }[]) => void mockLog.push(['home', ...targets.map(t => t.screen)].join()),
+}));
+const mockLog: string[] = [];
+
+type Data = Record<string, string>;
+const phone = (
+  globalThis as unknown as { phone: { push: Record<'press' | 'pressInBackground', (data: Data) => void> } }
+).phone;
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
+const meeting = { send_from: 'sfa_to_mov', reason: 'meeting_code_approval' };
+
+beforeEach(async () => {
+  await clearAll();
+  listenForPresses();
+  listenForPresses();
+});
+afterEach(() => void (mockLog.length = 0));
+
+test('a press counts from the sign-in to the sign-out, once', async () => {
+  phone.push.press({ notification_type: 'plan' });
+  await settle();
+  expect(mockLog).toEqual([]);
+  await storeData('@isLogin', true);
+  await storeData('@notificationCount', 3);
+  phone.push.press({ notification_type: 'plan', notification_id: '5' });
+  await settle();
+  expect(mockLog).toEqual(['home,PlansScreen']);
+  expect(received.map(({ path, body }) => [path, body.notification_id])).toEqual([
+    ['restapi/notification_mark_read', '5'],
+  ]);
+  expect(await getData('@notificationCount')).toBe(0);
+});
+
+test('the home asks about a visit at once, or after it has opened', async () => {
+  await storeData('@isLogin', true);
+  const askAboutMeeting = jest.fn();
+  const leave = takePresses({ rows: paidSellerRows, askAboutMeeting });
+  phone.push.pressInBackground(meeting);
+  phone.push.pressInBackground({ fp_new_page: '1' });
+  await settle();
+  expect(askAboutMeeting.mock.calls).toEqual([[meeting]]);
+  expect(mockLog).toEqual(['home,MyProductScreen']);
+
+  leave();
+  phone.push.pressInBackground(meeting);
+  await settle();
+  expect(mockLog).toEqual(['home,MyProductScreen', 'home']);
+  expect(await getData('@fromKill')).toEqual(meeting);
+});
+
+test.each([
+  ['https://orvanta.example/sale', ['home', 'https://orvanta.example/sale']],
+  ['javascript:alert(1)', ['home']],
+  ['intent://x#Intent;end', ['home']],
+])('of the addresses from outside only web pages open: %s', async (redirect_url, log) => {
+  await storeData('@isLogin', true);
+  phone.push.press({ redirect_url });
+  await settle();
+  expect(mockLog).toEqual(log);
+});
+
+test.each([
+  [null, 2],
+  ['many', 2],
+  [4, 6],
+])('two messages at once add two to a count of %j', async (count, sum) => {
+  await storeData('@notificationCount', count);
+  await Promise.all([receiveInBackground({ data: {} }), receiveInBackground({ data: {} })]);
+  expect(await getData('@notificationCount')).toBe(sum);
+});

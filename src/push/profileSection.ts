@@ -1,0 +1,13 @@
+import type { ProfileRecord } from '@/services/auth';
+
+type Field = keyof ProfileRecord;
+
+/** The part of the profile that still lacks something. */
+export function profileSection(
+  profile: ProfileRecord | null | undefined,
+  personal: Field[] = ['default_email', 'whatsapp_number'],
+) {
+  const lacks = (fields: Field[]) => fields.some(field => !profile?.[field]);
+  if (lacks(personal)) return 'Personal Details';
+  return lacks(['co_name', 'gst_no', 'ownership_type']) ? 'Business Details' : '';
+}

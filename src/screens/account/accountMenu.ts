@@ -1,0 +1,157 @@
+import type { Dispatch } from 'redux';
+
+import { AccountSettingMainLabels as headings, AccountSettingLabels as labels } from '@/constants/accountMenu';
+import { AnalyticsEvents as events } from '@/constants/events';
+import type { ImageKey } from '@/constants/images';
+import { confirmLogout } from '@/hooks/useSignOut';
+import { open, type Target } from '@/navigation/open';
+import { targets } from '@/navigation/targets';
+import { alert } from '@/platform/dialogs';
+import { setInAppReview } from '@/state/account/slice';
+import { analyticsTracker } from '@/utils/analytics';
+import { rateTheApp } from '@/utils/handOff';
+
+export interface MenuEntry {
+  label: string;
+  event?: string;
+  target?: Target;
+  /** What happens instead of opening the target. */
+  act?: (dispatch: Dispatch) => void;
+}
+
+export interface MenuSection {
+  heading: string;
+  image: ImageKey;
+  entries: MenuEntry[];
+  /** The section never unfolds: a press on it is one on its only entry. */
+  isEntry?: true;
+}
+
+interface AccountMenuOptions {
+  sellerView: boolean;
+  hasDeletedAccount: boolean;
+  version: string;
+  profileId?: string | number;
+  /** The account screen shows and logs a little less, and says where a new product comes from. */
+  productForm?: { source: string; isCatalog?: boolean };
+}
+
+const deletionQuestion = 'Are you sure you want to delete your account?';
+
+const confirmDeletion = (question = deletionQuestion) =>
+  alert('Delete Account', question, [
+    { text: 'Delete Account', onPress: () => open(targets.deleteAccount) },
+    { text: 'Cancel', cancel: true },
+  ]);
+
+/** What came of it decides whether the seller's home asks for a review. */
+const rateApp = (dispatch: Dispatch) =>
+  rateTheApp(
+    () => dispatch(setInAppReview(1)),
+    () => dispatch(setInAppReview(0)),
+  );
+
+const to = (label: string, event: string | undefined, target: Target): MenuEntry => ({ label, event, target });
+
+/** The account menu of the side drawer or, given `productForm`, of the account screen. */
+export function accountMenu(options: AccountMenuOptions): MenuSection[] {
+  const { sellerView, hasDeletedAccount, version, profileId = '', productForm } = options;
+  const isDrawer = !productForm;
+  const business: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } };
+  const requirements = to(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
+
+  const sections: (MenuSection | false)[] = [
+    {
+      heading: headings.MyOrvantaProfile,
+      image: 'accountSetting',
+      entries: [
+        to(labels.MyProfile, events.ClickedOnMyProfile, targets.profile),
+        to(labels.MyProfileDetails, events.ClickedOnMyProfileDetail, business),
+      ],
+    },
+    sellerView && {
+      heading: headings.ManageProduct,
+      image: 'ManageProductImages',
+      entries: [
+        to(labels.AddNewProduct, events.ClickedOnAddNewProduct, { ...targets.addProduct, params: productForm }),
+        to(labels.MyProducts, events.ClickedOnMyProducts, targets.myProducts),
+        to(labels.MyCollections, events.ClickedOnMyCollections, {
+          ...targets.myProducts,
+          params: { title: labels.MyCollections },
+        }),
+        to(labels.Wishlist, events.ClickedOnWishlist, targets.wishlist),
+      ],
+    },
+    sellerView
+      ? {
+          heading: headings.LeadsInquiries,
+          image: 'filesSetting',
+          entries: [
+            to(labels.ReceivedInquiries, events.ClickedOnRecievedInquiries, targets.receivedInquiries),
+            requirements,
+            to(labels.BuyLeads, events.ClickedOnBuyLeads, targets.buyLeads),
+            to(labels.MaskingInquiries, events.ClickedOnMaskedInquiriesList, targets.hiddenInquiries),
+            to(labels.ContactBook, events.ClickedOnContactBook, targets.contactBook),
+            to(labels.CallLog, events.ClickedOnCallLog, targets.callLogs),
+          ],
+        }
+      : {
+          heading: labels.Message,
+          image: 'filesSetting',
+          entries: [{ ...requirements, event: undefined }],
+          isEntry: true,
+        },
+    sellerView && {
+      heading: headings.CatalogProgressReport,
+      image: 'CatalogAccountSettingImage',
+      entries: [to(labels.CatalogProgressReport, events.ClickedOnCPR, targets.catalogProgress)],
+      isEntry: true,
+    },
+    {
+      heading: headings.Settings,
+      image: 'popularSetting',
+      entries: [
+        ...(isDrawer || sellerView
+          ? [
+              to(
+                labels.InquiriesSettings,
+                isDrawer ? events.Inquiry_setting_clicked : undefined,
+                targets.inquirySettings,
+              ),
+            ]
+          : []),
+        to(labels.TermsConditions, events.ClickedOnTermsAndCondition, targets.terms),
+        to(labels.AboutUs, events.ClickedOnAboutUs, targets.aboutUs),
+        ...(hasDeletedAccount
+          ? []
+          : [
+              {
+                label: labels.DeleteYourAccount,
+                event: events.ClickedOnDeleteAccount,
+                act: () => confirmDeletion(isDrawer ? undefined : deletionQuestion.replace('delete', 'Delete')),
+              },
+            ]),
+        { label: `Version : ${isDrawer ? '' : ' '}${version}` },
+        { label: headings.LogOut, event: events.ClickedOnLogout, act: confirmLogout },
+      ],
+    },
+    {
+      heading: headings.OvAssistance,
+      image: 'assistanceSetting',
+      entries: [
+        to(labels.ServiceRequestSupport, events.ClickedOnServiceRequest, targets.serviceRequest),
+        { label: labels.AppRating, event: isDrawer ? events.ClickedOnRateYourApp : undefined, act: rateApp },
+      ],
+    },
+  ];
+  return sections.filter(section => section !== false);
+}
+
+export function logMenuEntry({ event }: MenuEntry, userId?: number) {
+  if (event) analyticsTracker(event, { userid: String(userId ?? '') });
+}
+
+export function runMenuEntry({ act, target }: MenuEntry, dispatch: Dispatch) {
+  if (act) act(dispatch);
+  else if (target) open(target);
+}

@@ -1,0 +1,38 @@
+import { post, raw } from './client';
+import type { Answer } from './envelope';
+import { fieldSalesHeader } from './headers';
+
+export interface RequirementPostBody {
+  product_name: string;
+  quantity: string;
+  unit: string;
+  mobile?: string;
+}
+
+/** A category that fits a product's name, with its parent. */
+export interface CategoryLookupRecord {
+  id: number;
+  text: string;
+  cat_id: number;
+  cat_name: string;
+  p_cat_id: number;
+  p_cat_name: string;
+}
+
+/** The field-sales service has an envelope of its own. */
+export interface FieldSalesEnvelope {
+  SUCCESS?: { DATA_DD: CategoryLookupRecord[] };
+}
+
+const postRequirement = (requirement: object): Answer => post('POST_REQUIRMENT', requirement);
+
+export const postByreqService = {
+  getCat: (product: { product_name: string }): Promise<FieldSalesEnvelope | undefined> =>
+    post('GET_CAT', product, { headers: fieldSalesHeader, ...raw }),
+
+  postByReqSingleRequest: (requirement: RequirementPostBody) => postRequirement(requirement),
+  // The same in three steps
+  postByReqFirstRequest: postRequirement,
+  postByReqSecondRequest: postRequirement,
+  postByReqFinalRequest: postRequirement,
+};

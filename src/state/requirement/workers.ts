@@ -1,0 +1,35 @@
+import { postByreqService } from '@/services/requirement';
+import { every, ignore, latest, showGenericError } from '../worker';
+import * as postbyreq from './slice';
+
+export const postbyreqWatchers = Object.values({
+  // A help with the form: without an answer the last categories stay.
+  workGetProductCategory: latest(postbyreq.requestCat, {
+    call: a => postByreqService.getCat(a.requestData),
+    accept: r => Boolean(r.SUCCESS),
+    done: r => r.SUCCESS && postbyreq.setCat(r.SUCCESS.DATA_DD),
+    refused: ignore,
+    other: ignore,
+    busy: false,
+  }),
+  workPostByReqSingleRequest: every(postbyreq.requestPostByReqSingle, {
+    call: a => postByreqService.postByReqSingleRequest(a.requestData),
+    done: r => postbyreq.setPostByReqSingle(r),
+    noResponse: showGenericError,
+  }),
+  workPostByReqFirstRequest: every(postbyreq.requestPostByReqFirst, {
+    call: a => postByreqService.postByReqFirstRequest(a.requestData),
+    done: r => postbyreq.setPostByReqFirst(r),
+    noResponse: showGenericError,
+  }),
+  workPostByReqSecondRequest: every(postbyreq.requestPostByReqSecond, {
+    call: a => postByreqService.postByReqSecondRequest(a.requestData),
+    done: r => postbyreq.setPostByReqSecond(r),
+    noResponse: showGenericError,
+  }),
+  workPostByReqFinalRequest: every(postbyreq.requestPostByReqFinal, {
+    call: a => postByreqService.postByReqFinalRequest(a.requestData),
+    done: r => postbyreq.setPostByReqFinal(r),
+    noResponse: showGenericError,
+  }),
+});
