@@ -54,7 +54,7 @@ const propertiesOf = (selector: string) =>
   );
 
 /** How many of the parts are drawn anew while something is done. */
-export async function drawnAnew(page: Page, selector: string, doing: () => Promise<void>): Promise<number> {
+export async function countRerenders(page: Page, selector: string, doing: () => Promise<void>): Promise<number> {
   const before = await page.evaluateHandle(propertiesOf, selector);
   await doing();
   await page.waitForTimeout(500);

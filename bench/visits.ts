@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 import { homePage } from '../e2e/pages/home';
 import { searchPage } from '../e2e/pages/search';
 import { accounts, code, codePage, loginPage } from '../e2e/pages/signIn';
-import { drawnAnew, longestTask, medians, scriptBytes, slowDown, timeTo, workOf } from './measure';
+import { countRerenders, longestTask, medians, scriptBytes, slowDown, timeTo, workOf } from './measure';
 
 const runs = 5;
 const card = '[role="link"]';
@@ -90,5 +90,5 @@ export async function search(page: Page) {
   await page.getByRole('button', { name: 'Select City' }).click();
   const city = page.getByPlaceholder('Search City');
   await city.waitFor();
-  return { typing, tenCards, scrolling, work, redrawn: await drawnAnew(page, card, () => city.press('p')) };
+  return { typing, tenCards, scrolling, work, redrawn: await countRerenders(page, card, () => city.press('p')) };
 }

@@ -9,7 +9,7 @@ import { appStore } from '../src/state/store';
 export const navigation = { isFocused: () => true, addListener: () => () => {}, goBack: () => {} } as never;
 
 /** Draws something with the app's store. */
-export const draw = (children: ReactNode) => render(<Provider store={appStore}>{children}</Provider>);
+export const renderWithStore = (children: ReactNode) => render(<Provider store={appStore}>{children}</Provider>);
 
 /** Around a hook or a part of a screen that is in front. */
 export const FocusedScreen = ({ children }: { children: ReactNode }) => (

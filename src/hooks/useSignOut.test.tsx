@@ -7,7 +7,7 @@ import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '@/state
 import { appStore } from '@/state/store';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../test/alerts';
-import { draw } from '../../test/render';
+import { renderWithStore } from '../../test/render';
 import { received, receivedAt, replies } from '../../test/server';
 import { useForcedLogout } from './useForcedLogout';
 import { confirmLogout, useSignOut } from './useSignOut';
@@ -28,7 +28,7 @@ beforeEach(async () => {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 }));
   appStore.dispatch(setCurrentScreen(true));
   appStore.dispatch(setLatestBuyLead([{ lead_id: 3 } as never]));
-  draw(
+  renderWithStore(
     <>
       <Home />
       <Home />

@@ -57,11 +57,11 @@ export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePres
         </CustomText>
         <CustomText style={styles.question}>{data.body}</CustomText>
         <View style={styles.buttons}>
-          <Touch dimmed={1} style={[styles.button, styles.yes]} onPress={() => sfaApprove(1)}>
+          <Touch activeOpacity={1} style={[styles.button, styles.yes]} onPress={() => sfaApprove(1)}>
             <Picture source={images.ApproveImage} size={widthPixels(16)} />
             <CustomText style={[styles.buttonText, styles.yesText]}>Yes</CustomText>
           </Touch>
-          <Touch dimmed={1} style={[styles.button, styles.no]} onPress={() => sfaApprove(0)}>
+          <Touch activeOpacity={1} style={[styles.button, styles.no]} onPress={() => sfaApprove(0)}>
             <Picture source={images.DeclineImage} size={widthPixels(16)} />
             <CustomText style={[styles.buttonText, styles.noText]}>No</CustomText>
           </Touch>

@@ -63,7 +63,7 @@ export function ProfileCard({ onClose }: { onClose: () => void }) {
             <Tag title="Active" tagColor={colors.tagHexGreen} />
           </View>
         </Touch>
-        <Touch label={role.name} reach={8} onPress={role.onPress}>
+        <Touch label={role.name} hitSlop={8} onPress={role.onPress}>
           <Picture source={role.image} style={styles.role} />
         </Touch>
       </View>

@@ -10,7 +10,7 @@ import { clearAuthReducer, setProfileData, setUserLogOut } from '@/state/auth/sl
 import { setCurrentScreen } from '@/state/home/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
 import { RootNavigation } from '../navigators/RootNavigation';
 
@@ -26,7 +26,7 @@ const isSellerSide = () => !appStore.getState().homeReducer.currentScreen;
 
 async function start(profile: Partial<ProfileRecord>) {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, ...profile }));
-  draw(<RootNavigation />);
+  renderWithStore(<RootNavigation />);
   await act(async () => startAtHome());
   await act(async () => openDrawer());
 }

@@ -6,7 +6,7 @@ import { setError } from '@/state/api/slice';
 import { setProfileData } from '@/state/auth/slice';
 import { setCurrentScreen } from '@/state/home/slice';
 import { appStore } from '@/state/store';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
@@ -23,7 +23,7 @@ const current = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
   mockLink = '';
-  draw(<RootNavigation />);
+  renderWithStore(<RootNavigation />);
 });
 
 test('the tabs follow the role, also while the home is shown', async () => {

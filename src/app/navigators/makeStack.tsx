@@ -15,7 +15,7 @@ interface StackOptions {
   /** What is emptied in the store: when the stack is opened, … */
   onOpen?: Reset[];
   /** … with each move inside it as well, … */
-  onDraw?: Reset[];
+  onStateChange?: Reset[];
   /** … when it comes to the top, and when it is covered or closed. */
   onFocus?: Reset[];
   onBlur?: Reset[];
@@ -25,7 +25,7 @@ interface StackOptions {
 
 export function makeStack(name: StackName, options: StackOptions = {}) {
   const Stack = createNativeStackNavigator();
-  const { onOpen = [], onDraw = [], onFocus = [], onBlur = [], ownScreens } = options;
+  const { onOpen = [], onStateChange = [], onFocus = [], onBlur = [], ownScreens } = options;
 
   return function StackNavigator() {
     const store = useAppStore();
@@ -46,7 +46,7 @@ export function makeStack(name: StackName, options: StackOptions = {}) {
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={screenFrame}
-        screenListeners={{ state: () => run(onDraw) }}
+        screenListeners={{ state: () => run(onStateChange) }}
       >
         {words(stacks[name]).map(screen => (
           <Stack.Screen key={screen} name={screen} component={ownScreens?.[screen] ?? screens[screen]} />

@@ -7,7 +7,7 @@ import { setError } from '@/state/api/slice';
 import { noDataProductList } from '@/state/product/slice';
 import { setSellerData } from '@/state/seller/slice';
 import { appStore } from '@/state/store';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
@@ -40,7 +40,7 @@ function left() {
 }
 
 beforeEach(async () => {
-  draw(<RootNavigation />);
+  renderWithStore(<RootNavigation />);
   await go(() => startAtHome());
   fill();
 });

@@ -14,7 +14,7 @@ export const clearPendingError = (state: AppState) => (state.apiReducer.error ==
 
 /** What product pages and lists leave behind. */
 const productResets = {
-  onDraw: [clearAllNoData()],
+  onStateChange: [clearAllNoData()],
   onFocus: [
     product.cleartProductDetailResponse(),
     clearSearchData(),
@@ -50,7 +50,7 @@ export const SellerStackNavigations = makeStack('SellerStackNavigations', {
   onBlur: [clearSellerData(), clearSellerProductData()],
 });
 export const InquiryStackNavigations = makeStack('InquiryStackNavigations', {
-  onDraw: [clearAllNoData()],
+  onStateChange: [clearAllNoData()],
   onBlur: [clearBuyleadlistList()],
 });
 export const PostbyreqStackNavigations = makeStack('PostbyreqStackNavigations', {

@@ -15,7 +15,7 @@ interface CentreButtonProps {
 }
 
 export const CentreButton = ({ isSheetOpen, onPress }: CentreButtonProps) => (
-  <Touch label="OV Services" aria-expanded={isSheetOpen} dimmed={1} style={styles.circle} onPress={onPress}>
+  <Touch label="OV Services" aria-expanded={isSheetOpen} activeOpacity={1} style={styles.circle} onPress={onPress}>
     <LinearGradient
       colors={[colors.white, tones.centreButton]}
       start={{ x: 0, y: 0 }}

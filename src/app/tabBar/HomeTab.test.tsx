@@ -7,7 +7,7 @@ import { setProfileData } from '@/state/auth/slice';
 import { setSellerCatalog } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { clearAll } from '@/utils/storage';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { RootNavigation } from '../navigators/RootNavigation';
 
 jest.mock('../navigators/screens', () => {
@@ -35,7 +35,7 @@ const isSheetOpen = () => screen.queryByRole('button', { name: 'OV Services', ex
 
 async function start(role: string) {
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, is_seller: role === 'seller', ifpaid: false }));
-  draw(<RootNavigation />);
+  renderWithStore(<RootNavigation />);
   await act(async () => startAtHome());
 }
 

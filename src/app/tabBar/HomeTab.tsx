@@ -86,7 +86,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
               aria-selected={isFocused}
               testID={tabBarButtonTestID}
               disabled={route.name === 'AddScreen'}
-              dimmed={1}
+              activeOpacity={1}
               style={styles.tab}
               onPress={() => onTabPress(route, isFocused)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}

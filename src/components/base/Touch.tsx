@@ -16,28 +16,28 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 
   /** Said by screen readers; needed where no text stands inside. */
   label?: string;
   /** How far a touch beside the control still counts. */
-  reach?: number;
+  hitSlop?: number;
   /** Opacity while pressed and while disabled. */
-  dimmed?: number;
+  activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** What is pressed in the app: a button by its role, that answers to the finger. */
-export const Touch = ({ label, reach = 0, dimmed = 0.6, style, children, ...rest }: TouchProps) => (
+export const Touch = ({ label, hitSlop = 0, activeOpacity = 0.6, style, children, ...rest }: TouchProps) => (
   <Pressable
     role="button"
     aria-label={label}
-    hitSlop={reach}
+    hitSlop={hitSlop}
     {...rest}
-    style={({ pressed }) => [webFocus, style, (pressed || rest.disabled) && { opacity: dimmed }]}
+    style={({ pressed }) => [webFocus, style, (pressed || rest.disabled) && { opacity: activeOpacity }]}
   >
     {/* A browser knows no touch area beyond the element. */}
-    {Platform.OS === 'web' && reach > 0 && <View style={[styles.reach, { inset: -reach }]} />}
+    {Platform.OS === 'web' && hitSlop > 0 && <View style={[styles.hitSlop, { inset: -hitSlop }]} />}
     {children}
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute' },
+  hitSlop: { position: 'absolute' },
 });

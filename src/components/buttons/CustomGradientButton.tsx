@@ -30,7 +30,7 @@ export function CustomGradientButton(props: CustomGradientButtonProps) {
   );
 
   return (
-    <Touch dimmed={numbers.buttonOpacity} {...rest} style={[styles.container, style]}>
+    <Touch activeOpacity={numbers.buttonOpacity} {...rest} style={[styles.container, style]}>
       {isWhite ? (
         <View style={styles.clickLoginWhite}>{content}</View>
       ) : (

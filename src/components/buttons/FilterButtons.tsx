@@ -31,7 +31,12 @@ export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsPr
       const isWhite = title === reset.title && !areAlike;
       const color = isWhite ? colors.containsBlue : colors.white;
       return isOff ? (
-        <Touch key={title} disabled dimmed={0.5} style={[styles.button, styles.off, !isWhite && styles.offFilled]}>
+        <Touch
+          key={title}
+          disabled
+          activeOpacity={0.5}
+          style={[styles.button, styles.off, !isWhite && styles.offFilled]}
+        >
           <CustomText style={styles.text}>{title}</CustomText>
         </Touch>
       ) : (

@@ -6,7 +6,7 @@ import { Touch, type TouchProps } from '../base/Touch';
 
 const leastTouchArea = 44;
 
-export interface IconButtonProps extends Omit<TouchProps, 'reach'> {
+export interface IconButtonProps extends Omit<TouchProps, 'hitSlop'> {
   label: string;
   /** The picture; a drawing goes in as the child. */
   source?: PictureSource;
@@ -18,7 +18,7 @@ export interface IconButtonProps extends Omit<TouchProps, 'reach'> {
 
 /** A picture to press. However small it is drawn, a finger finds it. */
 export const IconButton = ({ source, StandIn, size = 24, tintColor, children, ...rest }: IconButtonProps) => (
-  <Touch reach={Math.max(0, (leastTouchArea - size) / 2)} {...rest}>
+  <Touch hitSlop={Math.max(0, (leastTouchArea - size) / 2)} {...rest}>
     {children ?? (
       <Picture
         source={source}

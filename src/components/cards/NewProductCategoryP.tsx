@@ -77,7 +77,7 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
       }
       besideCity={
         !!website && (
-          <Touch reach={10} label="Website" style={styles.website} onPress={() => on.onWebsitePress?.(website)}>
+          <Touch hitSlop={10} label="Website" style={styles.website} onPress={() => on.onWebsitePress?.(website)}>
             {mCatalogDomain ? (
               <Picture source={images.DeviceMobileImage} style={styles.mobileSite} />
             ) : (

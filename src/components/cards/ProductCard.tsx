@@ -29,7 +29,7 @@ export function ProductCard({ product = {}, showShimmer, onProductPress }: Produ
 
   return (
     <>
-      <Touch accessible={false} role="none" dimmed={0.85} style={styles.card} onPress={onProductPress}>
+      <Touch accessible={false} role="none" activeOpacity={0.85} style={styles.card} onPress={onProductPress}>
         <View>
           <CardPicture source={product.productImageUrl} style={styles.picture} />
           {!!product.rating && <RatingBadge rating={product.rating} />}

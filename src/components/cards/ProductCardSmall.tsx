@@ -32,7 +32,7 @@ export function ProductCardSmall({ product, onPress, onWishlistPress, style }: P
 
   return (
     <>
-      <Touch accessible={false} role="none" dimmed={0.85} style={[styles.card, style]} onPress={onPress}>
+      <Touch accessible={false} role="none" activeOpacity={0.85} style={[styles.card, style]} onPress={onPress}>
         <View>
           <CardPicture source={product.productImageUrl} style={styles.picture} />
           <View style={styles.icons}>

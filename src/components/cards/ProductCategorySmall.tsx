@@ -51,7 +51,7 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
   return (
     <View style={[styles.place, style]}>
       <View style={styles.card}>
-        <Touch style={styles.press} dimmed={0.85} onPress={() => onPress?.(item)}>
+        <Touch style={styles.press} activeOpacity={0.85} onPress={() => onPress?.(item)}>
           <CardPicture source={item.productImageUrl} style={styles.picture} />
           <View style={styles.texts}>
             {!!description && (

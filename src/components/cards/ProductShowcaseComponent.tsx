@@ -53,10 +53,10 @@ export function ProductShowcaseComponent(props: ProductShowcaseComponentProps) {
 
   return (
     <View style={styles.strip}>
-      <Touch accessible={false} role="none" tabIndex={-1} dimmed={1} style={styles.card} onPress={press}>
+      <Touch accessible={false} role="none" tabIndex={-1} activeOpacity={1} style={styles.card} onPress={press}>
         <Picture source={{ uri: product_image }} contentFit="cover" style={styles.picture} />
         <View style={[styles.texts, source === 'CATALOG' && styles.tallTexts]}>
-          <Touch role="link" dimmed={1} onPress={press}>
+          <Touch role="link" activeOpacity={1} onPress={press}>
             <CustomText numberOfLines={2} style={styles.name}>
               {product_name}
             </CustomText>

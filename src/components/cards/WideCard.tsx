@@ -59,7 +59,7 @@ export function WideCard(props: WideCardProps) {
   return (
     <View style={styles.strip}>
       {/* Screen readers skip a button's content: for them the name is the button. */}
-      <Touch accessible={false} role="none" tabIndex={-1} dimmed={0.85} style={styles.card} onPress={onPress}>
+      <Touch accessible={false} role="none" tabIndex={-1} activeOpacity={0.85} style={styles.card} onPress={onPress}>
         <CardPicture
           source={card.productImageUrl}
           standIn={standIn}
@@ -77,7 +77,7 @@ export function WideCard(props: WideCardProps) {
         {overPicture}
         <View style={styles.body}>
           {!!card.description && (
-            <Touch role="link" dimmed={1} onPress={onPress}>
+            <Touch role="link" activeOpacity={1} onPress={onPress}>
               <CustomText numberOfLines={1} style={styles.name}>
                 {capitalize(card.description)}
               </CustomText>

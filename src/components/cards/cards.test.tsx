@@ -10,7 +10,7 @@ import { clearAuthReducer, setProfileData } from '@/state/auth/slice';
 import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { draw, press } from '../../../test/render';
+import { press, renderWithStore } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
@@ -69,7 +69,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
     [],
   ],
 ])('a seller calls from %s', async (_, drawn, button, number, told) => {
-  draw(drawn);
+  renderWithStore(drawn);
   press(button);
   await act(async () => {});
   expect(alerts.map(({ message }) => message)).toEqual(told);
@@ -83,7 +83,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
 test.each(['Call Now', 'Send Inquiry'])('"%s" asks somebody who sells nothing to complete the profile', name => {
   appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
   const complete = jest.fn();
-  draw(<ProductCategory product={{ ...card, mobileNumber: '800' }} onInfoPopPress={complete} />);
+  renderWithStore(<ProductCategory product={{ ...card, mobileNumber: '800' }} onInfoPopPress={complete} />);
   press(name);
   press('OK');
   expect(complete).toHaveBeenCalledTimes(1);
@@ -94,7 +94,7 @@ test.each(['Call Now', 'Send Inquiry'])('"%s" asks somebody who sells nothing to
 
 test('an older card lets everybody call', () => {
   appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
-  draw(<ProductCard product={{ ...card, mobileNumber: '800' }} />);
+  renderWithStore(<ProductCard product={{ ...card, mobileNumber: '800' }} />);
   press('Call');
   expect(opened).toHaveBeenCalledTimes(1);
   expect(events).toEqual([]);
@@ -103,7 +103,7 @@ test('an older card lets everybody call', () => {
 test('an inquiry goes from the card to the seller, and only the screen in front tells that it has arrived', async () => {
   replies['restapi/send_inquiry'] = { status_code: 200, msg: 'Pipes Ltd has it', data: { seller_profile_id: 3 } };
   const setSellerData = jest.fn();
-  draw(
+  renderWithStore(
     <>
       {screenOf(<InquirySubmittedPopup />, false)}
       {screenOf(
@@ -139,12 +139,12 @@ test.each<[string, Partial<ListingItem>, boolean]>([
   ["one's own product", { profile_id: '50' as never }, false],
   ['a supplier', { is_product_record: 0 }, false],
 ])('%s has ways to the seller, or not', (_, changed, hasButtons) => {
-  draw(<NewProductCategoryP product={{ ...row, ...changed }} />);
+  renderWithStore(<NewProductCategoryP product={{ ...row, ...changed }} />);
   expect(screen.queryAllByRole('button', { name: 'Send Inquiry' })).toHaveLength(hasButtons ? 1 : 0);
 });
 
 test('the heart follows the saved products', () => {
-  draw(<ProductCategory product={card} onWishListPress={() => {}} />);
+  renderWithStore(<ProductCategory product={card} onWishListPress={() => {}} />);
   expect(screen.getByRole('button', { name: 'Add to wishlist' })).toBeTruthy();
   act(() => void appStore.dispatch(setWishListIDData([{ product_id: '7' }])));
   expect(screen.getByRole('button', { name: 'Remove from wishlist' })).toBeTruthy();
@@ -159,7 +159,7 @@ test('a WhatsApp link is opened once, by the screen in front, and never when it 
     act(async () => void appStore.dispatch(responseWhatsappReply({ redirectUrl })));
 
   await answer('https://wa.me/1');
-  draw(
+  renderWithStore(
     <>
       {screenOf(<Host />, false)}
       {screenOf(<Host />)}

@@ -47,7 +47,7 @@ export function Header(props: HeaderProps) {
               <Touch
                 key={on}
                 label={label}
-                reach={numbers.iconGap / 2}
+                hitSlop={numbers.iconGap / 2}
                 style={style ?? styles.headerOptionContainer}
                 onPress={props[on]}
               >

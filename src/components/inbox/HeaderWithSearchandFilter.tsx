@@ -64,7 +64,7 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
           {headerName}
         </CustomText>
         {onBuyLeadPlan && (
-          <Touch dimmed={1} style={styles.plan} onPress={onBuyLeadPlan}>
+          <Touch activeOpacity={1} style={styles.plan} onPress={onBuyLeadPlan}>
             <CustomText style={styles.planLabel}>Current Plan:</CustomText>
             <CustomText style={styles.planTitle}>{planTitle}</CustomText>
           </Touch>

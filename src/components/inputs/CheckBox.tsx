@@ -17,7 +17,7 @@ export const CheckBox = ({ label, checked, onChange }: CheckBoxProps) => (
     role="checkbox"
     label={label}
     aria-checked={checked}
-    reach={(44 - size) / 2}
+    hitSlop={(44 - size) / 2}
     onPress={() => onChange(!checked)}
   >
     <TickBox checked={checked} />

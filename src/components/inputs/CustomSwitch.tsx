@@ -29,7 +29,7 @@ export function CustomSwitch({ value = false, onValueChange, isOutlined, style, 
     <Touch
       role="switch"
       aria-checked={value}
-      reach={12}
+      hitSlop={12}
       {...rest}
       style={[styles.track, track, isOutlined && styles.outlined, value && styles.on, style]}
       onPress={() => onValueChange?.(!value)}

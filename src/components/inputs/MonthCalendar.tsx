@@ -70,7 +70,7 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
                 label={date.format('D MMMM YYYY')}
                 aria-selected={isChosen}
                 disabled={isOff}
-                dimmed={isOff ? 0.35 : undefined}
+                activeOpacity={isOff ? 0.35 : undefined}
                 style={styles.day}
                 onPress={() => onDay(day)}
               >

@@ -2,7 +2,7 @@ import { expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { useCitySearch } from '@/hooks/useCitySearch';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { received, replies } from '../../../test/server';
 import { CityList } from './CityList';
 import { SearchHeaderCity } from './SearchHeaderCity';
@@ -22,7 +22,7 @@ test('three letters find cities, fewer take them away, also those still on their
       />
     </>
   );
-  draw(<Search />);
+  renderWithStore(<Search />);
   const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search City'), text);
 
   ['Pu', 'Pun', 'Pune'].forEach(type);

@@ -42,7 +42,7 @@ export function CategoryHeader({ city = 'Select City', onCitySelect, tabs }: Cat
 
   return (
     <View style={styles.row}>
-      <Touch reach={6} style={styles.city} onPress={onCityPress}>
+      <Touch hitSlop={6} style={styles.city} onPress={onCityPress}>
         <CustomText numberOfLines={1} style={styles.cityText}>
           {cityName(city)}
         </CustomText>

@@ -21,7 +21,7 @@ export const CategoryTitles = ({ titles, selected, onSelect }: CategoryTitlesPro
         key={title}
         role="tab"
         aria-selected={title === selected}
-        reach={8}
+        hitSlop={8}
         style={[styles.tab, title === selected && styles.selectedTab]}
         onPress={() => onSelect(title)}
       >

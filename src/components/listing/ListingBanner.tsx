@@ -11,7 +11,12 @@ export function ListingBanner() {
   const { banner_src, banner_link = '' } = useAppSelector(state => state.productReducer.productBanerData);
   if (!banner_src) return null;
   return (
-    <Touch label="Advertisement" dimmed={0.9} style={styles.banner} onPress={() => openBrowserWithLink(banner_link)}>
+    <Touch
+      label="Advertisement"
+      activeOpacity={0.9}
+      style={styles.banner}
+      onPress={() => openBrowserWithLink(banner_link)}
+    >
       <Picture source={{ uri: banner_src }} style={styles.picture} />
     </Touch>
   );

@@ -93,7 +93,7 @@ export function ListingFrame(props: ListingFrameProps) {
         )}
       </View>
       {content === 'rows' && (
-        <Touch label="Post your buy requirement" dimmed={0.9} onPress={onPbrImagePress}>
+        <Touch label="Post your buy requirement" activeOpacity={0.9} onPress={onPbrImagePress}>
           <Picture source={images.ListingPbrImage} contentFit="cover" style={styles.banner} />
         </Touch>
       )}

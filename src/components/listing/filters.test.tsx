@@ -6,7 +6,7 @@ import type { ListingFilter } from '@/state/product/fields';
 import { noDataProductList, setAppliedFilters } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { draw, pressText } from '../../../test/render';
+import { pressText, renderWithStore } from '../../../test/render';
 import {
   FilterComponent,
   type ListHeaderFilter,
@@ -30,7 +30,7 @@ describe('the filter of a listing', () => {
   const held = () => appStore.getState().productReducer.filters;
   const show = (Sheet: typeof ListingFilterRBSheet, filters: ListingFilter) => {
     appStore.dispatch(setAppliedFilters(filters));
-    draw(<Sheet title="Filter" refRBSheet={sheet} />);
+    renderWithStore(<Sheet title="Filter" refRBSheet={sheet} />);
     open();
   };
   const turn = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));

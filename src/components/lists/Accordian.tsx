@@ -33,13 +33,13 @@ export function Accordian(props: AccordianProps) {
     <>
       {/* The whole row takes the press; a screen reader finds its two buttons side by side. */}
       <Touch role="none" accessible={false} focusable={false} style={styles.header} onPress={turn}>
-        <Touch aria-expanded={isOpen} dimmed={1} style={styles.titleButton} onPress={turn}>
+        <Touch aria-expanded={isOpen} activeOpacity={1} style={styles.titleButton} onPress={turn}>
           <CustomText style={styles.title}>{title}</CustomText>
         </Touch>
         {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}
         <View style={styles.gap} />
         {onDeletePress && (
-          <Touch reach={10} style={styles.delete} onPress={onDeletePress}>
+          <Touch hitSlop={10} style={styles.delete} onPress={onDeletePress}>
             <Delete width={numbers.imageSize} height={numbers.imageSize} />
             <CustomText style={styles.deleteText}>Delete</CustomText>
           </Touch>

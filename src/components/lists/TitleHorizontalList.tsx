@@ -42,7 +42,7 @@ export function TitleHorizontalList(props: TitleHorizontalListProps) {
           </CustomText>
         )}
         {onViewMore && (
-          <Touch label={`View All ${title}`.trim()} reach={12} dimmed={1} onPress={onViewMore}>
+          <Touch label={`View All ${title}`.trim()} hitSlop={12} activeOpacity={1} onPress={onViewMore}>
             <CustomText style={styles.viewAll}>View All</CustomText>
           </Touch>
         )}

@@ -49,7 +49,7 @@ const LoanBanner = () => (
       <CustomText style={styles.strong}> 50 Lacs </CustomText>with in
       <CustomText style={styles.strong}> 48 Hours </CustomText>
     </CustomText>
-    <Touch dimmed={0.7} reach={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
+    <Touch activeOpacity={0.7} hitSlop={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
       <CustomText style={styles.applyText}>{'Apply Now      '}</CustomText>
       <ArrowRight size={14} color={colors.darkBlue} style={styles.arrow} />
     </Touch>

@@ -21,7 +21,7 @@ export function ProfilePhotoPreview({ isShow, setIsShow }: ProfilePhotoPreviewPr
   return (
     <Animated.View role="dialog" aria-label="Profile photo" style={[styles.layer, { opacity: progress }]}>
       <Animated.View style={[styles.column, { transform: [{ scale: progress }] }]}>
-        <Touch label="Close" dimmed={0} reach={10} style={styles.close} onPress={() => setIsShow(false)}>
+        <Touch label="Close" activeOpacity={0} hitSlop={10} style={styles.close} onPress={() => setIsShow(false)}>
           <X size={heightPixels(24)} color={colors.black} />
         </Touch>
         <Picture source={photo ? { uri: `data:image/png;base64,${photo}` } : null} style={styles.photo} />

@@ -55,7 +55,7 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
 }
 
 const Action = ({ title, onPress }: { title: string; onPress?: () => void }) => (
-  <Touch dimmed={1} style={styles.action} onPress={onPress}>
+  <Touch activeOpacity={1} style={styles.action} onPress={onPress}>
     <CustomText style={styles.actionText}>{title}</CustomText>
   </Touch>
 );

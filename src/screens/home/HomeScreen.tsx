@@ -70,7 +70,7 @@ const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
     <Picture source={images.ThreeBox} style={styles.threeBoxImageStyle} />
     <Touch
       label="Get Best Price"
-      dimmed={HomeScreenstaticNumbers.activeOpacityOne}
+      activeOpacity={HomeScreenstaticNumbers.activeOpacityOne}
       style={styles.getBestPriceTouchableContainer}
       onPress={onBuyPress}
     >

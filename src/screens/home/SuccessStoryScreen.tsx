@@ -69,7 +69,7 @@ function SucessDataItem({ item }: { item: TestimonialRecord }) {
           {item.address}
         </CustomText>
         {!!catalogue && (
-          <Touch reach={12} onPress={() => openBrowserWithLink(catalogue)}>
+          <Touch hitSlop={12} onPress={() => openBrowserWithLink(catalogue)}>
             <CustomText style={styles.link}>View Catalog</CustomText>
           </Touch>
         )}

@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation';
 import { appStore } from '@/state/store';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../../test/alerts';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
 
@@ -21,7 +21,9 @@ const type = (product: number, placeholder: string, text: string) =>
   fireEvent.changeText(field(product, placeholder), text);
 
 beforeEach(() => {
-  draw(<SegregationAddGstinScreen {...({ navigation: {} } as unknown as ScreenProps<'SegregationAddGstinScreen'>)} />);
+  renderWithStore(
+    <SegregationAddGstinScreen {...({ navigation: {} } as unknown as ScreenProps<'SegregationAddGstinScreen'>)} />,
+  );
 });
 
 test('products go out in their order, each under the category of its present name', async () => {

@@ -40,11 +40,11 @@ export function SegregationWelcomeScreen() {
         </CustomText>
 
         <View style={styles.tiles}>
-          <Touch dimmed={1} style={[styles.tile, styles.buyTile]} onPress={startBuying}>
+          <Touch activeOpacity={1} style={[styles.tile, styles.buyTile]} onPress={startBuying}>
             <Picture source={images.DownloadCartImage} style={styles.picture} />
             <Wish word="Buy" hindi="खरीदना है" />
           </Touch>
-          <Touch dimmed={1} style={[styles.tile, styles.sellTile]} onPress={selling.startSelling}>
+          <Touch activeOpacity={1} style={[styles.tile, styles.sellTile]} onPress={selling.startSelling}>
             <Picture source={images.SellNewImage} style={styles.picture} />
             <Wish word="Sell" hindi="बेचना है" />
           </Touch>

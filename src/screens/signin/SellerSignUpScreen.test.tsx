@@ -4,7 +4,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ScreenProps } from '@/navigation';
 import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
-import { draw, pressText } from '../../../test/render';
+import { pressText, renderWithStore } from '../../../test/render';
 import { receivedAt, replies } from '../../../test/server';
 import { SellerSignUpScreen } from './SellerSignUpScreen';
 
@@ -14,7 +14,9 @@ test('a business is registered in three steps that keep what was typed', async (
   const goBack = jest.fn();
   const profile = { default_mobile: '+919', co_name: 'Tubes', default_email: 'a@b.in', name: 'Ro', pincode: '411026' };
   appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, user_image: 'PNG', ifmanu: true, ...profile }));
-  draw(<SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />);
+  renderWithStore(
+    <SellerSignUpScreen {...({ navigation: { goBack } } as unknown as ScreenProps<'SellerSignUpScreen'>)} />,
+  );
 
   pressText('Manufacture');
   expect(screen.queryByText('CONTINUE')).toBeNull();

@@ -6,7 +6,7 @@ import { navigationRef, open, startWith, type Target } from '@/navigation';
 import { setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { clearAll, getData, storeData } from '@/utils/storage';
-import { draw } from '../../../test/render';
+import { renderWithStore } from '../../../test/render';
 import { ok, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { finishRegistration } from './finishSignIn';
@@ -35,7 +35,7 @@ const enter = async (target: Omit<Target, 'navigator'>) => {
 };
 
 beforeEach(async () => {
-  draw(<RootNavigation />);
+  renderWithStore(<RootNavigation />);
   await act(async () => startWith('AuthNavigation'));
   await button('LOGIN WITH E-MAIL');
 });

@@ -28,7 +28,7 @@ export function BannerCarousel() {
       renderItem={({ item, index }) => (
         <Touch
           label={`Banner ${index + 1}`}
-          dimmed={1}
+          activeOpacity={1}
           style={styles.carouselRenderItemStyle}
           onPress={() => onBannerPress(item)}
         >

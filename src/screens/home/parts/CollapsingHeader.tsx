@@ -69,7 +69,7 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
           />
         </View>
         {onGetLoanPress && (
-          <Touch label="Get a Loan" reach={8} style={styles.loan} onPress={onGetLoanPress}>
+          <Touch label="Get a Loan" hitSlop={8} style={styles.loan} onPress={onGetLoanPress}>
             <Pulse style={styles.loanContent}>
               <Picture source={images.GetLoanImage} size={widthPixels(16)} />
               <CustomText style={styles.loanText}>Get a Loan</CustomText>

@@ -17,7 +17,7 @@ interface NewHeaderProps extends Omit<CollapsingHeaderProps, 'children'> {
 /** The buyers' header, with the way to the search. */
 export const NewHeader = ({ onHomeTabSearchPress, ...rest }: NewHeaderProps) => (
   <CollapsingHeader {...rest}>
-    <Touch dimmed={1} style={styles.search} onPress={onHomeTabSearchPress}>
+    <Touch activeOpacity={1} style={styles.search} onPress={onHomeTabSearchPress}>
       <Picture source={images.NewSearch} size={widthPixels(20)} />
       <CustomText numberOfLines={1} style={styles.hint}>
         Search Products & Suppliers

@@ -36,7 +36,7 @@ export const SeasonDealComponent = () => (
           <CustomText numberOfLines={2} style={styles.name}>
             {productName}
           </CustomText>
-          <Touch label={`Buy Now ${productName}`} reach={8} style={styles.button} onPress={openRequirement}>
+          <Touch label={`Buy Now ${productName}`} hitSlop={8} style={styles.button} onPress={openRequirement}>
             <CustomText style={styles.buttonText}>Buy Now</CustomText>
           </Touch>
         </View>

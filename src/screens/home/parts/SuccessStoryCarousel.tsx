@@ -45,7 +45,7 @@ export function SuccessStoryCarousel(props: SuccessStoryCarouselProps) {
         autoPlay={autoPlay}
         autoPlayInterval={autoPlayInterval}
       />
-      <Touch label="View All success stories" reach={4} style={styles.viewAll} onPress={onViewAll}>
+      <Touch label="View All success stories" hitSlop={4} style={styles.viewAll} onPress={onViewAll}>
         <CustomText style={styles.viewAllText}>View All</CustomText>
         <Picture source={images.RedArrow} size={widthPixels(18)} />
       </Touch>

@@ -6,7 +6,7 @@ import type { Target } from '@/navigation';
 import { setProfileData } from '@/state/auth/slice';
 import { setFeaturedProductData, setHomeBannerData, setNewarriavlData } from '@/state/home/slice';
 import { appStore } from '@/state/store';
-import { draw } from '../../../../test/render';
+import { renderWithStore } from '../../../../test/render';
 import { useQuickAction } from '../useQuickAction';
 import { BannerCarousel } from './BannerCarousel';
 import { CollapsingHeader, type CollapsingHeaderProps, HEADER_HEIGHT, STICKY_HEIGHT } from './CollapsingHeader';
@@ -28,7 +28,7 @@ beforeEach(() => void (mockLog.length = 0));
 
 const leaving = HEADER_HEIGHT - STICKY_HEIGHT;
 const header = (props: Partial<CollapsingHeaderProps>) =>
-  draw(
+  renderWithStore(
     <CollapsingHeader animValue={new Animated.Value(0)} onNotificationPress={() => {}} {...props}>
       {null}
     </CollapsingHeader>,
@@ -67,7 +67,7 @@ test.each([
   [undefined, undefined],
 ])('a minimum order of %j is shown as %j', (moq, line) => {
   const product_data = { product_id: 1, product_name: null as never, moq };
-  draw(<NewListingCard index={0} item={{ product_data }} onItemPress={() => {}} />);
+  renderWithStore(<NewListingCard index={0} item={{ product_data }} onItemPress={() => {}} />);
   expect(screen.queryByText(/MOQ/)?.children.join('')).toBe(line);
 });
 
@@ -81,7 +81,7 @@ test('a rail shows ten products and hands on all; the featured ones stand there 
   appStore.dispatch(setFeaturedProductData(products.map(({ product_data }) => product_data) as never));
 
   const [, newest, , , featured] = rails;
-  draw(<ListingScroll {...newest} />);
+  renderWithStore(<ListingScroll {...newest} />);
   expect(screen.getAllByText(/Steel Pipe/)).toHaveLength(10);
   fireEvent.press(screen.getByText('Steel Pipe 3'));
   fireEvent.press(screen.getByText('View All'));
@@ -91,7 +91,7 @@ test('a rail shows ten products and hands on all; the featured ones stand there 
     ['viewAllScreen', { title: 'New on Orvanta', id: 11901963, SliderData: products }],
   ]);
 
-  draw(<ListingScroll {...featured} />);
+  renderWithStore(<ListingScroll {...featured} />);
   expect(screen.getAllByText(/Steel Pipe/)).toHaveLength(25);
   expect(screen.queryByText('View All')).toBeNull();
 });
@@ -103,13 +103,13 @@ test.each([
   [{ action: '' }, []],
 ])('the banner %j opens %j', (banner, log) => {
   appStore.dispatch(setHomeBannerData([{ id: 1, Image_path: '', ...banner }]));
-  draw(<BannerCarousel />);
+  renderWithStore(<BannerCarousel />);
   fireEvent.press(screen.getByLabelText('Banner 1'));
   expect(mockLog).toEqual(log);
 });
 
 test('the help menu closes before it leads on', () => {
-  draw(<HelpMenu items={helpItems.seller} />);
+  renderWithStore(<HelpMenu items={helpItems.seller} />);
   fireEvent.press(screen.getByText('Need Help'));
   expect(screen.getByLabelText('Call Now')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Book an appointment'));
@@ -124,7 +124,7 @@ test('the shortcuts last as long as the home', () => {
     useQuickAction();
     return null;
   };
-  draw(<Home />);
+  renderWithStore(<Home />);
   expect(shortcuts.list()).toMatchObject([{ type: 'Pbr' }, { type: 'Enquirey', title: 'Received inquiry ' }]);
   for (const type of ['Enquirey', 'pbr', 'Pbr']) shortcuts.press(type);
   expect(mockLog).toEqual([

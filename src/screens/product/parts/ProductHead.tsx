@@ -57,7 +57,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
             />
           </IconButton>
         </View>
-        <Touch role="link" reach={8} style={styles.iconRow} onPress={onCompanyPress}>
+        <Touch role="link" hitSlop={8} style={styles.iconRow} onPress={onCompanyPress}>
           <Picture source={images.NewBriefcaseImage} size={numbers.rowIcon} />
           <CustomText numberOfLines={1} style={styles.company}>
             {capitalize(co_name)}

@@ -57,7 +57,7 @@ export function OtpForm({ target, isTargetBelow, loading, onBack, onVerify, onRe
       <AuthButton title={textPlaceholder.verifyAndProceed} hasArrow onPress={handleVerify} />
       <View style={styles.resendRow}>
         <CustomText style={styles.resendText}>{`${textPlaceholder.didntReceiveOtp} `}</CustomText>
-        <Touch reach={12} onPress={handleResend}>
+        <Touch hitSlop={12} onPress={handleResend}>
           <CustomText style={[styles.resend, { color: left > 0 ? colors.pbrGrey : colors.textOrange }]}>
             {textPlaceholder.resendNow}
           </CustomText>
