@@ -50,6 +50,15 @@ type HomeTab =
   | 'AccountScreen'
   | 'AddNewProductScreen';
 
+/** The tab to open: "Personal Details" or "Business Details". */
+type NewUpdateProfileScreenParams = { categoryName?: string };
+/** The new contact to verify; exactly one is given. */
+export type OtpChangeEmailMobileScreenParams = { email?: string; mobile?: string; whatsaapNo?: string };
+type ProfileSucessScreenParams = { from?: 'p' | 'b'; email?: string; phoneNo?: string; whatsaapNo?: string };
+/** `from` is a value of `SuccessScreenFromTitle`. */
+type NewPbrSuccessScreenParams = { from?: string; msg?: string; keyword?: string };
+type SuccessScreenParams = NewPbrSuccessScreenParams & { dateAndTimeSlot?: string };
+
 /** What screens are opened with; those that aren't named here take nothing. A screen that must have a value says so. */
 export interface ScreenParams {
   OtpScreen: { mobile: string; email: string };
@@ -75,7 +84,11 @@ export interface ScreenParams {
   /** `from` is the tab shown first: 0 for the products. */
   SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };
   CategorySubtitleScreen: { cat_id: number; title: string };
-  NewUpdateProfileScreen: { categoryName?: string } | undefined;
+  NewUpdateProfileScreen: NewUpdateProfileScreenParams | undefined;
+  OtpChangeEmailMobileScreen: OtpChangeEmailMobileScreenParams | undefined;
+  ProfileSucessScreen: ProfileSucessScreenParams | undefined;
+  SuccessScreen: SuccessScreenParams | undefined;
+  NewPbrSuccessScreen: NewPbrSuccessScreenParams | undefined;
 }
 
 type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;

@@ -30,6 +30,8 @@ export const targets = {
   terms: { navigator: 'AccountStackNavigations', screen: 'TermAndConditionScreen' },
   aboutUs: { navigator: 'AccountStackNavigations', screen: 'AboutUsScreen' },
   deleteAccount: { navigator: 'AccountStackNavigations', screen: 'DeleteAccountScreen' },
+  bookAppointment: { navigator: 'OtherStackNavigations', screen: 'BookAnAppointmentScreen' },
+  myAppointments: { navigator: 'OtherStackNavigations', screen: 'MyAppointmentScreen' },
   inquiryTab: { navigator: 'HomeNavigation', screen: 'InquiryScreen' },
   accountTab: { navigator: 'HomeNavigation', screen: 'AccountScreen' },
   welcome: { navigator: 'AuthNavigation', screen: 'SegregationWelcomeScreen' },

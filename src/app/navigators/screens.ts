@@ -3,6 +3,7 @@ import { later, lazyScreen, lazyScreens, type ScreenComponent } from './lazyScre
 
 /** Whoever signs in sees several of these in a row. */
 const signIn = lazyScreens(() => import('@/screens/signin'));
+const success = lazyScreens(() => import('@/screens/success'));
 
 const laterSellerHome = lazyScreen(() =>
   import('@/screens/home/LaterSellerHomeScreen').then(m => m.LaterSellerHomeScreen),
@@ -121,8 +122,8 @@ export const screens = {
   // Appointments
   BookAnAppointmentScreen: later,
   MyAppointmentScreen: later,
-  SuccessScreen: later,
-  NewPbrSuccessScreen: later,
+  SuccessScreen: success('SuccessScreen'),
+  NewPbrSuccessScreen: success('NewPbrSuccessScreen'),
 } satisfies Record<ScreenOf<StackName>, ScreenComponent>;
 
 export const onboarding = signIn('OnboardingScreen');

@@ -1,0 +1,1 @@
+export { NewPbrSuccessScreen, SuccessScreen } from './SuccessScreens';
