@@ -23,6 +23,9 @@ export const openSearch = (from?: string) => open({ ...targets.search, params: {
 
 export const openListing = (title: string, from?: string) => open(productList(title, from));
 
+export const openProductEditor = (params: Omit<NonNullable<ScreenParams['AddNewProductScreen']>, 'from'>) =>
+  open({ ...targets.addProduct, params: { from: 'list', ...params } });
+
 export const openRequirement = () => open(targets.postRequirement);
 
 /** The buyers' home, or the home that a seller has in its place. */

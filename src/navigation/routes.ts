@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import type { Words } from '@/constants/words';
 import type { ProductDataItem } from '@/services/home';
+import type { CatalogProductRow } from '@/services/product';
 
 /** The screens of each stack, in their order. */
 export const stacks = {
@@ -79,7 +80,13 @@ export interface ScreenParams {
   ProductDetailsScreen: { productId: string | number; source?: string };
   SearchScreen: { from?: string } | undefined;
   MyProductScreen: { title?: string } | undefined;
-  AddNewProductScreen: { source?: string; isCatalog?: boolean } | undefined;
+  /** `from: 'list'` edits the product `productId`. */
+  AddNewProductScreen:
+    | { from?: string; productId?: string | number; source?: string; isCatalog?: boolean; catalogId?: number }
+    | undefined;
+  /** `from` is "list" after an edit. */
+  AddProductSucessScreen: { from?: string } | undefined;
+  NewCollectionScreen: { data: CatalogProductRow[]; headerTitle?: string };
   PostbyreqScreen: { from?: string } | undefined;
   /** `from` is the tab shown first: 0 for the products. */
   SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };

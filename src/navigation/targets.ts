@@ -14,6 +14,7 @@ export const targets = {
   postRequirement: { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen' },
   myProducts: { navigator: 'ProductStackNavigations', screen: 'MyProductScreen' },
   addProduct: { navigator: 'ProductStackNavigations', screen: 'AddNewProductScreen' },
+  productSaved: { navigator: 'ProductStackNavigations', screen: 'AddProductSucessScreen' },
   wishlist: { navigator: 'ProductStackNavigations', screen: 'MyWishlistScreen' },
   contactBook: { navigator: 'ProductStackNavigations', screen: 'ContactBookScreen' },
   callLogs: { navigator: 'ProductStackNavigations', screen: 'CallLogsScreen' },

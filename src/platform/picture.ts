@@ -1,27 +1,29 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
 
-export interface PickedPicture {
-  uri: string;
-  type: string;
-  base64?: string;
+import type { LocalFile } from './filePart';
+
+export interface PictureSize {
   width: number;
   height: number;
 }
 
-class CameraRefused extends Error {
-  message = 'The app may not use the camera';
+/** A cropped JPEG. */
+export interface PickedPicture extends LocalFile, PictureSize {
+  base64: string;
 }
 
 /**
- * Lets the user take or choose a picture and cuts it to the size asked for; null when nothing was chosen. Phones show
- * their own tool for the cut. A browser has none, so that there the middle is taken.
+ * Takes or picks a photo and crops it to `size`; null when the user cancels. Phones show their own crop tool; browsers
+ * have none, so the centre is used.
  */
 export async function pickPicture(
   source: 'camera' | 'library',
-  size = { width: 400, height: 400 },
+  size: PictureSize = { width: 400, height: 400 },
 ): Promise<PickedPicture | null> {
-  if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) throw new CameraRefused();
+  if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) {
+    throw new Error('The app may not use the camera');
+  }
   const pick = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
   const { assets } = await pick({
     mediaTypes: ['images'],
@@ -29,17 +31,27 @@ export async function pickPicture(
     aspect: [size.width, size.height],
     quality: 1,
   });
-  return assets ? cut(assets[0], size) : null;
+  return assets ? crop(assets[0], size) : null;
 }
 
-async function cut(picked: Picker.ImagePickerAsset, size: { width: number; height: number }): Promise<PickedPicture> {
-  const scale = Math.min(picked.width / size.width, picked.height / size.height);
-  const width = size.width * scale;
-  const height = size.height * scale;
-  const picture = await ImageManipulator.manipulate(picked.uri)
-    .crop({ originX: (picked.width - width) / 2, originY: (picked.height - height) / 2, width, height })
-    .resize(size)
-    .renderAsync();
-  const { uri, base64 } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
-  return { uri, base64, type: 'image/jpeg', ...size };
+async function crop(picked: Picker.ImagePickerAsset, size: PictureSize): Promise<PickedPicture> {
+  const image = await ImageManipulator.manipulate(picked.uri).crop(centreOf(picked, size)).resize(size).renderAsync();
+  const { uri, base64 = '' } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8, base64: true });
+  return { uri, base64, type: 'image/jpeg', name: fileNameOf(uri), ...size };
 }
+
+/** In whole pixels: the native croppers reject a rectangle that exceeds the image by a rounding error. */
+function centreOf(image: PictureSize, size: PictureSize) {
+  const scale = Math.min(image.width / size.width, image.height / size.height);
+  const width = Math.round(size.width * scale);
+  const height = Math.round(size.height * scale);
+  return {
+    originX: Math.floor((image.width - width) / 2),
+    originY: Math.floor((image.height - height) / 2),
+    width,
+    height,
+  };
+}
+
+/** A browser's blob or data URL has no file name. */
+const fileNameOf = (uri: string) => (uri.startsWith('file:') && uri.split('/').pop()) || `photo-${Date.now()}.jpg`;

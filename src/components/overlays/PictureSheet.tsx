@@ -1,52 +1,44 @@
 import { StyleSheet } from 'react-native';
 
 import { images } from '@/constants/images';
-import { type PickedPicture, pickPicture } from '@/platform/picture';
+import type { PickedPicture } from '@/platform/picture';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
+import { type PhotoOptions, type PhotoSource, pickPhoto } from '@/utils/photo';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { Sheet } from './Sheet';
 
 const sources = [
-  { from: 'camera', name: 'Camera', icon: images.Camera },
-  { from: 'library', name: 'Gallery', icon: images.gallery },
+  { name: 'Camera', icon: images.Camera },
+  { name: 'Gallery', icon: images.gallery },
 ] as const;
 
-type PictureSourceName = (typeof sources)[number]['name'];
-
-export interface PictureSheetProps {
+export interface PictureSheetProps extends PhotoOptions {
   visible: boolean;
   onClose: () => void;
-  /** The sheet closes by itself, unless the user came back without a picture. */
+  /** The sheet closes after a pick, and stays open when the picker is cancelled or fails. */
   onPick: (picture: PickedPicture) => void;
-  onFailure?: (error: Error, source: PictureSourceName) => void;
-  /** What the picture is cut to. */
-  size?: { width: number; height: number };
   libraryTitle?: string;
 }
 
-/** Asks where a picture comes from, and gets it there. */
-export function PictureSheet({ visible, onClose, onPick, onFailure, size, libraryTitle }: PictureSheetProps) {
-  const choose = async ({ from, name }: (typeof sources)[number]) => {
-    try {
-      const picture = await pickPicture(from, size);
-      if (!picture) return;
-      onPick(picture);
-      onClose();
-    } catch (error) {
-      onFailure?.(error as Error, name);
-    }
+/** Offers the camera and the gallery. */
+export function PictureSheet({ visible, onClose, onPick, libraryTitle, ...options }: PictureSheetProps) {
+  const choose = async (source: PhotoSource) => {
+    const picture = await pickPhoto(source, options);
+    if (!picture) return;
+    onPick(picture);
+    onClose();
   };
 
   return (
     <Sheet visible={visible} height={screenHeight / 4} hasGrip style={styles.sources} onClose={onClose}>
       {sources.map(source => (
-        <Touch key={source.from} style={styles.source} onPress={() => choose(source)}>
+        <Touch key={source.name} style={styles.source} onPress={() => void choose(source.name)}>
           <Picture source={source.icon} size={iconSize} />
-          <CustomText style={styles.name}>{(source.from === 'library' && libraryTitle) || source.name}</CustomText>
+          <CustomText style={styles.name}>{(source.name === 'Gallery' && libraryTitle) || source.name}</CustomText>
         </Touch>
       ))}
     </Sheet>

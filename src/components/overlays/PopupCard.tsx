@@ -1,50 +1,69 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
+import { Line } from '../base/Line';
 import { Picture, type PictureSource } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 
 interface PopupButton {
   title: string;
   onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 export interface PopupCardProps {
   picture?: PictureSource;
+  /** In design units; 72 by default. */
+  pictureSize?: number;
+  /** Bundled artwork, in place of `picture`. */
+  drawing?: ReactElement;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** An orange line under the text. */
+  note?: string;
+  /** A line above the buttons. */
+  hasDivider?: boolean;
+  style?: StyleProp<ViewStyle>;
   /** One button fills the row. Of two, the first declines. */
   buttons: PopupButton[];
-  /** Drawn under the buttons. */
+  /** Rendered under the buttons. */
   children?: ReactNode;
 }
 
 /** The card of most popups, for the middle of a `ModalPopup`. */
-export function PopupCard({ picture, title, titleStyle, text, buttons, children }: PopupCardProps) {
+export function PopupCard(props: PopupCardProps) {
+  const { picture, pictureSize = 72, drawing, title, titleStyle, text, textStyle, note, hasDivider } = props;
+  const { buttons, style, children } = props;
   const isPair = buttons.length > 1;
   return (
-    <View style={styles.card}>
-      {picture && <Picture source={picture} style={styles.picture} />}
+    <View style={[styles.card, style]}>
+      {picture && <Picture source={picture} size={widthPixels(pictureSize)} style={styles.picture} />}
+      {drawing && <View style={styles.picture}>{drawing}</View>}
       {!!title && (
         <CustomText role="heading" style={[styles.title, titleStyle]}>
           {title}
         </CustomText>
       )}
-      <CustomText style={styles.text}>{text}</CustomText>
-      <View style={isPair ? styles.pair : styles.single}>
+      {!!text && <CustomText style={[styles.text, textStyle]}>{text}</CustomText>}
+      {!!note && <CustomText style={[styles.text, styles.note]}>{note}</CustomText>}
+      {hasDivider && <Line style={styles.divider} />}
+      <View style={[styles.buttons, isPair ? styles.pair : styles.single]}>
         {buttons.map((button, index) => (
           <CustomGradientButton
             key={button.title}
             title={button.title}
             onPress={button.onPress}
             isWhite={isPair && index === 0}
-            style={isPair ? styles.half : styles.whole}
+            disabled={button.disabled}
+            style={[isPair ? styles.half : styles.whole, button.style]}
             textStyle={[styles.buttonText, isPair && index === 0 && styles.declining, button.textStyle]}
           />
         ))}
@@ -63,10 +82,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 5,
   },
-  picture: { width: widthPixels(72), height: widthPixels(72), marginVertical: heightPixels(15) },
+  picture: { marginVertical: heightPixels(15) },
   title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
-  text: { marginVertical: heightPixels(18), fontSize: scaledFont(12), textAlign: 'center', color: colors.cyanBlue },
-  single: { width: '100%' },
+  text: { marginTop: heightPixels(18), fontSize: scaledFont(12), textAlign: 'center', color: colors.cyanBlue },
+  note: { marginTop: heightPixels(10), color: colors.tagOrange },
+  divider: { marginTop: heightPixels(18) },
+  buttons: { marginTop: heightPixels(18) },
+  single: { width: '100%', alignItems: 'center' },
   pair: { flexDirection: 'row', gap: widthPixels(12) },
   half: { width: widthPixels(142) },
   whole: { width: '100%' },

@@ -63,6 +63,7 @@ export interface CatalogProductRow {
   product_name: string;
   product_image?: string;
   prod_url?: string;
+  category_name?: string;
   price?: string;
   /** Shown as a tag. */
   status_to_show?: string;

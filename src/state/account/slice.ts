@@ -77,6 +77,9 @@ export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
 export const clearAllNoData = clear('CLEAR_NO_DATA', 'connectedSellerNoData', 'pbrnoData');
 export const setInAppReview = set('SET_IN_APP_REVIEW', 'in_app_status');
 export const requestInquirySettingEvent = ask('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
+/** Posts a record to the event log. A failure is silent. */
+export const logUiEvent = (event: Pick<UiEvent, 'event_type' | 'screen' | 'button'>, event_data = {}) =>
+  requestInquirySettingEvent({ ...event, error: 'null', event_data });
 export const responseInquirySettingEvent = set('RESPONSE_INQUIRY_SETTING_EVENT', 'inquirySettingEvent');
 
 // Requirements

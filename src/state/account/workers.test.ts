@@ -2,11 +2,12 @@ import { afterEach, beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import type { AccountDeletion, UiEvent } from '@/services/account';
+import type { AccountDeletion } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
 import { appStore } from '../store';
+import { whenSettled } from '../worker';
 import * as account from './slice';
 
 const PROFILE = 'app_login_api/get_profile';
@@ -99,17 +100,22 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     { noDataManageMoq: 'None yet' },
     null,
   ],
-  [
-    'an event that was not logged',
-    account.requestInquirySettingEvent({ button: 'Loan' } as UiEvent),
-    { 'events/log': answer(500) },
-    { inquirySettingEvent: {} },
-    'Told',
-  ],
 ])('%s', async (_, request, answers, fields, error) => {
   Object.assign(replies, answers);
   appStore.dispatch(request);
   await waitFor(() => expect(state()).toMatchObject({ accountReducer: fields, apiReducer: { loading: false, error } }));
+});
+
+test('a failed event post raises neither the loader nor an alert', async () => {
+  replies['events/log'] = answer(500);
+  const event = { event_type: '7', screen: 'Free seller screen', button: 'Loan' };
+  const request = account.logUiEvent(event);
+  const settled = whenSettled(request);
+  appStore.dispatch(request);
+  expect(state().apiReducer.loading).toBe(false);
+  await settled;
+  expect(received[0].body).toEqual({ ...event, error: 'null', event_data: {} });
+  expect(state().apiReducer.error).toBeNull();
 });
 
 test.each([

@@ -173,6 +173,9 @@ const settingsWorkers = {
     call: a => accountServices.inquirySettingEvent(a.requestData),
     accept: anyData,
     done: r => account.responseInquirySettingEvent(r),
+    other: ignore,
+    noResponse: ignore,
+    busy: false,
   }),
 };
 

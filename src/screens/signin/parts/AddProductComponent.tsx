@@ -87,7 +87,6 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
         visible={pictureRow !== undefined}
         onClose={() => setPictureRow(undefined)}
         onPick={image => pictureRow !== undefined && change(pictureRow, { image })}
-        onFailure={({ message }) => console.log(message)}
       />
     </KeyboardAvoidingView>
   );
