@@ -90,12 +90,15 @@ export interface ScreenParams {
   PostbyreqScreen: { from?: string } | undefined;
   /** `from` is the tab shown first: 0 for the products. */
   SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };
+  PbrBySellerScreen: { title: string; quick_inq_id: string | number; quantity: string; price: string; city: string };
   CategorySubtitleScreen: { cat_id: number; title: string };
   NewUpdateProfileScreen: NewUpdateProfileScreenParams | undefined;
   OtpChangeEmailMobileScreen: OtpChangeEmailMobileScreenParams | undefined;
   ProfileSucessScreen: ProfileSucessScreenParams | undefined;
   SuccessScreen: SuccessScreenParams | undefined;
   NewPbrSuccessScreen: NewPbrSuccessScreenParams | undefined;
+  MicroCategoryScreen: { title?: string; catId?: string | number } | undefined;
+  ProductListingForMicroCategoryScreen: { title?: string; catId?: string | number } | undefined;
 }
 
 type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;

@@ -11,6 +11,7 @@ export const postbyreqWatchers = Object.values({
     refused: ignore,
     other: ignore,
     busy: false,
+    cancelOn: [postbyreq.clearCatResponse],
   }),
   workPostByReqSingleRequest: every(postbyreq.requestPostByReqSingle, {
     call: a => postByreqService.postByReqSingleRequest(a.requestData),

@@ -10,6 +10,7 @@ export const searchWatchers = Object.values({
     done: r => search.setSearchData(r.data),
     other: ignore,
     busy: false,
+    cancelOn: [search.clearSearchData],
   }),
   workGetSearchKeywordID: latest(search.requestSearchCategoryId, {
     call: a => searchService.getSearchKeywordID(a.requestData),
@@ -17,6 +18,7 @@ export const searchWatchers = Object.values({
     done: r => search.setSearchCategoryId(r.data),
     other: ignore,
     busy: false,
+    cancelOn: [search.clearSearchCategoryId],
   }),
   workGetRecentSearch: latest(search.requestrecentSearchData, {
     call: searchService.getRecentSearch,
