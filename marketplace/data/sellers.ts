@@ -2,35 +2,36 @@ import { findCity } from './cities';
 
 // Company, owner, city, what it sells (the beginnings of category ids) and its standing: "v" verified, "p" premium,
 // "s" super, "x" super premium, "z" Super Pravella, "m" makes, "t" trades, "e" exports, "d" distributes,
-// "h" sells at home only, "f" abroad only. The first two belong to demo accounts.
+// "h" sells at home only, "f" abroad only, "u" has no GST number, "w" is closed on Fridays.
+// The first two belong to demo accounts.
 const table = `
 Deshpande Steel Tubes | Rohan Deshpande | Pune | 101 | vpmeh
 Shaikh Home Textiles | Farida Shaikh | Surat | 5 | mt
 Bharat Pipe Industries | Mahesh Kulkarni | Pune | 101 102 | vzme
 Ganga Steel Corporation | Rajesh Gupta | Kanpur | 101 102 | vstd
 Konkan Tubes & Sections | Sachin Naik | Mumbai | 101 | vxme
-Hind Metal Traders | Imtiaz Ansari | New Delhi | 1 | td
+Hind Metal Traders | Imtiaz Ansari | New Delhi | 1 | tdw
 Sterling Fasteners | Harpreet Singh | Ludhiana | 201 | vpme
 Precision Bearing House | Vivek Menon | Chennai | 202 | vtd
 Rajkot Gear Works | Jignesh Patel | Rajkot | 202 302 | sme
 Flowtech Valves | Nitin Shah | Ahmedabad | 203 | vxme
 Kaveri Pumps | S. Murugan | Coimbatore | 203 302 | vpme
 PackWell Machines | Amit Verma | Faridabad | 301 | vsme
-Annapurna Food Machines | Shalini Iyer | Bengaluru | 301 | vme
+Annapurna Food Machines | Shalini Iyer | Bengaluru | 301 120203 | vme
 Kisan Agro Equipment | Gurdeep Singh | Karnal | 303 | vpmtd
-Shree Cement Depot | Dinesh Agarwal | Jaipur | 401 | dh
-Morbi Tile House | Bhavesh Patel | Morbi | 402 | vxmef
+Shree Cement Depot | Dinesh Agarwal | Jaipur | 401 120203 | dhu
+Morbi Tile House | Bhavesh Patel | Morbi | 402 120203 | vxmef
 Makrana Stone Exports | Zainab Ali | Kishangarh | 402 | vsmef
 Greenply Boards & Doors | Anita George | Kochi | 403 404 | vtd
 Looms of Surat | Komal Shah | Surat | 502 602 | vpme
 Panipat Handlooms | Priya Malik | Panipat | 501 502 | vsmef
 Tiruppur Knit Company | K. Selvam | Tiruppur | 601 | vzmef
 Banaras Silk House | Nisha Mishra | Varanasi | 602 | vme
-Agra Shoe Makers | Mohammed Irfan | Agra | 603 | vpme
+Agra Shoe Makers | Mohammed Irfan | Agra | 603 | vpmew
 Dakshin Rice Mills | Venkat Reddy | Vijayawada | 701 | vxme
 Guntur Spice Traders | Padma Rao | Guntur | 702 | vste
-Malabar Spices & Nuts | Thomas Kurian | Kozhikode | 702 703 | vpmef
-Nashik Farm Fresh | Ganesh Shinde | Nashik | 703 | th
+Malabar Spices & Nuts | Thomas Kurian | Kozhikode | 702 703 13 | vpmef
+Nashik Farm Fresh | Ganesh Shinde | Nashik | 703 | thu
 Darjeeling Leaf Company | Tenzin Lama | Darjeeling | 704 | vmef
 Bengaluru Box Factory | Ravi Shankar | Bengaluru | 801 | vsmh
 Clearwrap Packaging | Meena Joshi | Vapi | 802 801 | vpme
@@ -43,7 +44,7 @@ ColourCraft Paints | Debashis Ghosh | Kolkata | 1002 | smd
 Suraksha Safety Wear | Anil Kumar | Kanpur | 1101 | vsme
 MedServe Surgicals | Fatima Khan | New Delhi | 1102 | vtd
 Herbal Roots | Rekha Solanki | Haridwar | 1102 | vmef
-WorkSpace Furniture | Sandeep Malik | Pune | 1201 | vpmd
+WorkSpace Furniture | Sandeep Malik | Pune | 1201 120203 | vpmd
 Sheesham Crafts | Vikram Rathore | Jodhpur | 1202 | vxmef
 `;
 

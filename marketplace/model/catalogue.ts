@@ -229,6 +229,21 @@ export function microRecord(world: World, product: Product): MicroCatRecord {
   };
 }
 
+/** Sellers with a paid plan have formatted their text. */
+function aboutUs(seller: Seller) {
+  const { company, city, estd } = seller;
+  const history = `from ${city} has served buyers all over India since ${estd}.`;
+  if (!isPaid(seller)) return `${company} ${history} We keep standard items in stock and send samples on request.`;
+  return [
+    `<p><b>${company.replace('&', '&amp;')}</b> ${history}</p>`,
+    '<ul><li>Standard items in stock</li><li>Samples on request</li><li>A reply within a day</li></ul>',
+    `<p>Read more on <a href="${website(seller)}">our website</a>.</p>`,
+  ].join('');
+}
+
+const gstNumber = ({ profile_id, company }: Seller) =>
+  `${10 + (profile_id % 27)}AAB${company.slice(0, 2).toUpperCase()}${profile_id}K1Z5`;
+
 export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   ...dial(seller),
   ...badges(seller),
@@ -243,11 +258,13 @@ export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   city: seller.city,
   state: seller.state,
   pincode: seller.pincode,
-  gst_no: `${10 + (seller.profile_id % 27)}AAB${seller.company.slice(0, 2).toUpperCase()}${seller.profile_id}K1Z5`,
+  gst_no: hasMark(seller, 'u') ? '' : gstNumber(seller),
   staff: seller.staff,
   estd: seller.estd,
-  about_us: `${seller.company} from ${seller.city} has served buyers all over India since ${seller.estd}. We keep standard items in stock, send samples on request and answer every inquiry within a day.`,
-  working_days: { start_day: 'Monday', end_day: 'Saturday' },
+  about_us: aboutUs(seller),
+  working_days: hasMark(seller, 'w')
+    ? { start_day: 'Saturday', end_day: 'Thursday' }
+    : { start_day: 'Monday', end_day: 'Saturday' },
   ifIndustrialLeader: hasMark(seller, 'z'),
   super_pravella_seller: hasMark(seller, 'z'),
 });

@@ -7,6 +7,7 @@ import { seedConversations } from '../data/inquiries';
 import { seedLeads } from '../data/leads';
 import { seedNotifications } from '../data/notifications';
 import { type Product, seedProducts } from '../data/products';
+import { seedQuotes } from '../data/quotes';
 
 /** The ids of products from all over the catalogue. */
 const someOf = (products: Product[], count: number, step: number) =>
@@ -32,7 +33,10 @@ function seed() {
     /** The latest id given to anything new. */
     lastId: 90000,
 
-    conversations: seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
+    conversations: [
+      ...seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
+      ...seedQuotes(products, leads, buyer),
+    ],
     /** Newest first, like all the lists here. */
     leads,
     notifications: seedNotifications([paidSeller, freeSeller], [buyer]),

@@ -118,7 +118,7 @@ export const catalogueRoutes = [
     'GET restapi/get_top_category': () =>
       ok(
         categories
-          .filter(({ parent }) => !parent)
+          .filter(({ parent, children_count }) => !parent && children_count)
           .map(({ cat_id, cat_name }): TopCategoryRecord => ({ main_cat_id: cat_id, main_cat_name: cat_name })),
       ),
 

@@ -57,7 +57,7 @@ export const requirementRoutes = routes({
         max_order_value: lead.value ? String(lead.value) : '',
       },
     }));
-    return records.length ? ok(records) : none('You have not posted a requirement yet');
+    return records.length ? ok(records) : none('You have not posted a requirement yet', { status_code: 204 });
   },
 
   'GET connected_sellers': withOwn((lead, { query, user }, world) => {
@@ -81,7 +81,7 @@ export const requirementRoutes = routes({
         source: 'CATALOG',
       };
     });
-    return sellers.length ? ok(sellers) : { ...none('No seller has answered yet'), status_code: 204 };
+    return sellers.length ? ok(sellers) : none('Data not found', { status_code: 204 });
   }),
 
   'POST restapi/mark_fulfill_or_delete': withOwn((lead, { body }) => {
