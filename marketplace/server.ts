@@ -17,7 +17,7 @@ const cors = {
   'Access-Control-Max-Age': '600',
 };
 
-const trimmed = (path: string) => path.replace(/^[/ ]+|[/ ]+$/g, '');
+const trimmed = (path: string) => path.replace(/^\/+|\/+$/g, '');
 
 const table = allRoutes.map(route => {
   const [method, path] = route.name.split(/ (.*)/);

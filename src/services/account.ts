@@ -1,4 +1,4 @@
-import { get, post, raw } from './client';
+import { get, ifSet, post, raw } from './client';
 import type { Answer } from './envelope';
 import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
 
@@ -178,7 +178,7 @@ export const accountServices = {
   markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request),
 
   getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): Answer<ConnectedSellerRecord[]> =>
-    get('CONNECTED_SELLER', { quick_inq_id, offset, limit }, raw),
+    get('CONNECTED_SELLER', { quick_inq_id, ...ifSet({ offset, limit }) }, raw),
 
   updateBusinessLocation: (request: AccountLocations): Answer => post('UPDATE_MANAGE_LOCATION', request),
 

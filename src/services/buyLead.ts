@@ -1,4 +1,4 @@
-import { get, post, withoutMessage } from './client';
+import { get, ifSet, post, withoutMessage } from './client';
 import type { Answer } from './envelope';
 
 /** What both inboxes, of inquiries and of leads, can be filtered by. */
@@ -148,49 +148,55 @@ export const buyLeadServices = {
     get('NEW_BUYLEAD_LIST', {
       page_no,
       limit,
-      ...(type && {
-        message_type: 'lead',
-        keyword: filters.keyword,
-        date_from: filters.date_from,
-        date_to: filters.date_from && filters.date_to,
-        location: placeFilter(filters.location),
-        label: filters.label?.toLowerCase(),
-        business_keywords: filters.category,
-        minimum_order_value: filters.order_value,
-        currency: filters.currency,
-        ...tabFilter(filters.selectedTab, 'view_status'),
-      }),
+      ...(type &&
+        ifSet({
+          message_type: 'lead',
+          keyword: filters.keyword,
+          date_from: filters.date_from,
+          date_to: filters.date_from && filters.date_to,
+          location: placeFilter(filters.location),
+          label: filters.label?.toLowerCase(),
+          business_keywords: filters.category,
+          minimum_order_value: filters.order_value,
+          currency: filters.currency,
+          ...tabFilter(filters.selectedTab, 'view_status'),
+        })),
     }),
 
   getBusinessKWS: (): Answer<BusinessKeywordRecord[]> => get('GET_BUSINESS_KWS'),
 
   getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, withoutMessage),
 
-  getSuggestionCategoryBuyLead: (query: LeadPage): Answer<SuggestedLeadCategories> =>
-    get('SUGGESTION_CATEGORY_BUY_LEAD', query, withoutMessage),
+  getSuggestionCategoryBuyLead: ({ page, limit }: LeadPage): Answer<SuggestedLeadCategories> =>
+    get('SUGGESTION_CATEGORY_BUY_LEAD', { page, limit }, withoutMessage),
 
   buyLeadSearch: ({ keyword, country, duration, page, city }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult> =>
-    get('BUY_LEAD_SEARCH', { keyword, country, duration: daysOf(duration), page, city }, withoutMessage),
+    get('BUY_LEAD_SEARCH', { keyword, ...ifSet({ country, duration: daysOf(duration), page, city }) }, withoutMessage),
 
-  getBuyLeadCategoryListing: (query: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
-    get('BUY_LAED_CATEGORY_LISTING', query, withoutMessage),
+  getBuyLeadCategoryListing: ({ category_id, limit, page }: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
+    get('BUY_LAED_CATEGORY_LISTING', { category_id, limit, page }, withoutMessage),
 
-  getBuyLeadDetails: (query: LeadDetailQuery): Answer<BuyLeadDetailRecord> =>
-    get('BUY_LEAD_DETAILS', query, withoutMessage),
+  getBuyLeadDetails: ({ lead_id, limit, page }: LeadDetailQuery): Answer<BuyLeadDetailRecord> =>
+    get('BUY_LEAD_DETAILS', { lead_id, limit, page }, withoutMessage),
 
-  getCheckApp: (query: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', query, withoutMessage),
+  getCheckApp: ({ lead_id }: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', { lead_id }, withoutMessage),
 
   buyLeadPopup: (form: BuyLeadPopupForm): Answer => post('BUY_LEAD_POPUP', form),
 
   getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number }): Answer => post('INCOMING_OUTGOING', call),
 
-  getIsLeadPurchased: (query: LeadId): Answer<{ can_view_buylead: boolean }> => get('CONSUMED_LEAD', query),
+  getIsLeadPurchased: ({ lead_id }: LeadId): Answer<{ can_view_buylead: boolean }> =>
+    get('CONSUMED_LEAD', ifSet({ lead_id })),
 
-  getBuylead: ({ from_date, to_date, ...query }: OlderLeadQuery): Answer<unknown[]> =>
+  getBuylead: ({ offset, limit, categories, buy_leads_type, from_date, to_date }: OlderLeadQuery): Answer<unknown[]> =>
     get('BUYLEAD', {
-      ...query,
-      offset: String(query.offset),
-      from_date: from_date !== '0' && from_date,
-      to_date: to_date !== '0' && to_date,
+      offset,
+      limit,
+      ...ifSet({
+        categories,
+        buy_leads_type,
+        from_date: from_date !== '0' && from_date,
+        to_date: to_date !== '0' && to_date,
+      }),
     }),
 };

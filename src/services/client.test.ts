@@ -3,9 +3,11 @@ import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { storeData } from '@/utils/storage';
 import { received, replies, type Reply } from '../../test/server';
 import { authServices } from './auth';
+import type { LeadId } from './buyLead';
 import { get, post } from './client';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
+import { productListServices } from './product';
 
 jest.mock('@/platform/filePart', () => jest.requireActual('@/platform/filePart.web'));
 
@@ -17,9 +19,29 @@ afterEach(() => void jest.restoreAllMocks());
 
 test.each([
   [
-    'set values alone are sent',
+    'optional keys only when set',
     () => homeServices.getHomeBanner({ banner_type: '', banner_position: 'top' }),
     { device_id: 'phone-1', banner_position: 'top' },
+  ],
+  [
+    'other keys also when empty or 0',
+    () => productListServices.getCustomField(0, 7, ''),
+    { product_id: '7', source: '', category_id: '0' },
+  ],
+  [
+    'a missing value as empty',
+    () => inquiryServices.getMoqMismatch({ productId: '7' }),
+    { product_id: '7', source: '' },
+  ],
+  [
+    'a start date without an end date',
+    () => inquiryServices.getNewBuyLeadList({ page_no: 1, limit: 10, type: 'Buy Leads', date_from: '2026-01-31' }),
+    { page_no: '1', limit: '10', message_type: 'lead', date_from: '2026-01-31' },
+  ],
+  [
+    'no other field of the request',
+    () => inquiryServices.getCheckApp({ lead_id: 7, page: 1 } as LeadId),
+    { lead_id: '7' },
   ],
   ['a flag goes as a text', () => homeServices.getSuggestedAction(true), { is_paid: 'true' }],
   [
@@ -79,7 +101,7 @@ test.each([
 });
 
 test.each([
-  ['a blank at its end', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log%20'],
+  ['a trailing blank is trimmed', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log'],
   ['a typed text', () => get('SEARCH_KEYWORD', {}, { segment: 'a/b c' }), 'auto_suggest/a%2Fb%20c'],
 ])('path: %s', async (_, call, path) => {
   await call();

@@ -227,9 +227,9 @@ export const apiConstant = {
 };
 
 const under = <Paths extends Record<string, string>>(base: string, paths: Paths) =>
-  Object.fromEntries(Object.entries(paths).map(([key, path]) => [key, encodeURI(base + path)])) as Paths;
+  Object.fromEntries(Object.entries(paths).map(([key, path]) => [key, encodeURI(base + path.trimEnd())])) as Paths;
 
-/** The full address of every endpoint. */
+/** The full URL of every endpoint. A path's trailing blank is trimmed: as `%20` it would be another path. */
 export const addresses = {
   ...under(baseUrls.BASE_URL_STAGING, mainPaths),
   ...under(baseUrls.BASE_URL_STAGING_FAST, fastPaths),

@@ -1,4 +1,4 @@
-import { get, type LocalFile, post, raw, upload } from './client';
+import { get, ifSet, type LocalFile, post, raw, upload } from './client';
 import type { Answer } from './envelope';
 
 export type KeywordSuggestion = string;
@@ -43,12 +43,14 @@ export const searchService = {
   segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): Answer =>
     upload('UPLOAD_PRODUCT', { prod_name, kw_id, category_id, price, quantity: 1, unit, currency: rupees, image }, raw),
 
-  getAllCategories: (cate_id: number | string): Answer<CategoryNodeRecord[]> => get('GET_CATEGORY', { cate_id }, raw),
+  getAllCategories: (cate_id: number | string): Answer<CategoryNodeRecord[]> =>
+    get('GET_CATEGORY', ifSet({ cate_id }), raw),
 
-  getSubCategories: (cat_id: number | string): Answer<CategoryNodeRecord[]> => get('GET_CATEGORY', { cat_id }, raw),
+  getSubCategories: (cat_id: number | string): Answer<CategoryNodeRecord[]> =>
+    get('GET_CATEGORY', ifSet({ cat_id }), raw),
 
   getMicroCategories: (sub_cat_id: number | string): Answer<CategoryNodeRecord[]> =>
-    get('MICRO_CATE', { sub_cat_id }, raw),
+    get('MICRO_CATE', ifSet({ sub_cat_id }), raw),
 
   postRecentSearch: (keyword: string): Answer =>
     post('POST_RECENT_SERACH', {}, { segment: '', query: { keyword }, ...raw }),

@@ -1,4 +1,4 @@
-import { get, post, raw } from './client';
+import { get, ifSet, post, raw } from './client';
 import type { Answer } from './envelope';
 import type { ProductDataItem } from './home';
 import type { BusinessTypeFlags, DialRecord, Flag, SellerBadges } from './product/records';
@@ -62,5 +62,5 @@ export const sellerDetailServices = {
   sellerRegistration: (request: SellerRegistrationRequest): Answer => post('SELLER_REGISTRATION', request),
 
   getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): Answer<ProductDataItem[]> =>
-    get('GET_SELLER_PRODUCTS', { profile_id: profileId, limit, offset: String(offset), category_id: categoryId }, raw),
+    get('GET_SELLER_PRODUCTS', { profile_id: profileId, limit, offset, ...ifSet({ category_id: categoryId }) }, raw),
 };

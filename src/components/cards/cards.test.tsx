@@ -76,7 +76,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
   expect(opened.mock.calls.flat()).toEqual(number ? [expect.stringContaining(`:${number}`)] : []);
   expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number }] : []);
   if (number) {
-    await waitFor(() => expect(sent('restapi/save_call_log%20')).toEqual([{ product_id: '7', source: 'CATALOG' }]));
+    await waitFor(() => expect(sent('restapi/save_call_log')).toEqual([{ product_id: '7', source: 'CATALOG' }]));
   }
 });
 

@@ -1,5 +1,5 @@
 import { notificationTitleConstants as tabs } from '@/constants/options';
-import { get, post } from '../client';
+import { get, ifSet, post } from '../client';
 import type { Answer } from '../envelope';
 import { getMeetingHeader } from '../headers';
 
@@ -105,9 +105,10 @@ const notificationTypes: Record<string, string> = {
 };
 
 export const activityCalls = {
-  getCallLog: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> => get('CALL_LOG', { page, per_page }),
+  getCallLog: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> => get('CALL_LOG', ifSet({ page, per_page })),
 
-  getContactbook: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> => get('CONTACT_BOOK', { page, per_page }),
+  getContactbook: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> =>
+    get('CONTACT_BOOK', ifSet({ page, per_page })),
 
   addCallLogs: (call: CallRecord): Answer =>
     post(call.rfi_id ? 'ADD_CALL_LOG_NEW' : 'ADD_CALL_LOG', {
@@ -127,7 +128,7 @@ export const activityCalls = {
     get('NEW_APP_NOTIFICATION_LIST', {
       per_page: limit,
       page_no,
-      notificationType: notificationTypes[selectedTab],
+      ...ifSet({ notificationType: notificationTypes[selectedTab] }),
     }),
 
   postPushNotification: (receipt: ReadReceipt): Answer => post('PUSH_NOTIFICATION', receipt),

@@ -1,4 +1,4 @@
-import { get, type LocalFile, post, raw, upload } from '../client';
+import { get, ifSet, type LocalFile, post, raw, upload } from '../client';
 import type { Answer } from '../envelope';
 import type { ProductKey } from './records';
 
@@ -105,7 +105,7 @@ export type CustomFieldForm = Partial<
   Record<'Price_And_Quantity' | 'Product_Specifications' | 'Trade_Information', { fields_labels: CustomFieldLabel[] }>
 >;
 
-const unlessAll = (status?: string) => (status === 'All' ? undefined : status);
+const statusFilter = (status?: string) => ifSet({ status: status !== 'All' && status });
 
 /** A product's own fields depend on its category. */
 const customFieldKey = (category_id: number | string, product_id: number | string, source: string) => ({
@@ -124,10 +124,16 @@ export const catalogueCalls = {
     get('GET_PRIVATE_CATEGORY', { catalog_id, category_id }),
 
   getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): Answer<CollectionRecord[]> =>
-    get('MY_CATALOG_PRODUCT', { source, catalog_id, offset: '0', limit: 1000, status: unlessAll(status) }),
+    get('MY_CATALOG_PRODUCT', { source, ...ifSet({ catalog_id }), offset: 0, limit: 1000, ...statusFilter(status) }),
 
   getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): Answer<MyProductPage> =>
-    get('MY_PRODUCT_LIST', { source, catalog_id, status: unlessAll(status), page_no: pageNo, limit }),
+    get('MY_PRODUCT_LIST', {
+      source,
+      ...ifSet({ catalog_id }),
+      ...statusFilter(status),
+      page_no: pageNo,
+      ...ifSet({ limit }),
+    }),
 
   getProductCount: (): Answer<{ total_category: number }> => get('PRODUCT_CATEGORY_COUNT', {}, raw),
 
@@ -137,7 +143,7 @@ export const catalogueCalls = {
     get('GET_PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }),
 
   basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): Answer<ProductKey> =>
-    post('ENHANCEMENT_PRODUCT', details, { query: { product_id } }),
+    post('ENHANCEMENT_PRODUCT', details, { query: ifSet({ product_id }) }),
 
   addBulkProductRequest: (form: BulkProductForm): Answer => upload('ADD_BULK_PRODUCT', form),
 

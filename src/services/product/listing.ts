@@ -1,4 +1,4 @@
-import { get, post, raw } from '../client';
+import { get, ifSet, post, raw } from '../client';
 import type { Answer } from '../envelope';
 import type { ProductDataItem } from '../home';
 import type { Flag, ListedSeller, SellerBadges } from './records';
@@ -220,11 +220,9 @@ const chosen = <Field extends string>(
 
 const list = (request: ProductListQuery, supplier_filter?: 1) => ({
   keyword: request.keyword,
-  supplier_filter,
-  category_id: request.catId,
-  city: request.city,
-  offset: String(request.offset),
-  limit: request.limit,
+  ...ifSet({ supplier_filter, category_id: request.catId, city: request.city }),
+  offset: request.offset,
+  ...ifSet({ limit: request.limit }),
   ...chosen(sellerFilters, request, 1),
 });
 
@@ -235,13 +233,15 @@ const search = (request: NewSearchQuery): Answer<NewSearchResult> =>
     per_page: request.per_page,
     page: request.page,
     term: request.city ? `${request.term} in ${request.city}` : request.term,
-    limit: request.limit,
+    ...ifSet({ limit: request.limit }),
     ...chosen(searchSwitches, request, true),
     ...chosen(searchTiers, request, 1),
-    veriseal: request.veriseal === true,
-    supplier: request.supplierFilter === 1 && 1,
-    referrer: request.from,
-    userid: request.userid,
+    ...ifSet({
+      veriseal: request.veriseal === true,
+      supplier: request.supplierFilter === 1 && 1,
+      referrer: request.from,
+      userid: request.userid,
+    }),
   });
 
 export const listingCalls = {
@@ -262,7 +262,7 @@ export const listingCalls = {
   getProductShowcase: (keyword: string): Answer<ShowcaseItem[]> => get('PRODUCT_SHOWCASE', { keyword }, raw),
 
   getAllProductBaner: ({ sfid, keyword, postionId }: ListingBannerQuery): Answer<ListingBannerRecord> =>
-    get('GET_BANNER', { sfid: String(sfid), keyword, position_id: String(postionId) }, raw),
+    get('GET_BANNER', { sfid, keyword, position_id: postionId }, raw),
 
   getSimilarCategories: ({ keyword }: { keyword: string }): Answer<SimilarCategoryRow[]> =>
     get('SIMILAR_CATEGORIES', { keyword }, raw),

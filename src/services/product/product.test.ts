@@ -160,13 +160,13 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   [
     'a call from a chat',
     () => productListServices.addCallLogs({ rfi_id: 7, product_id: '', source: '' }),
-    'restapi/incoming-outgoing%20',
+    'restapi/incoming-outgoing',
     { rfi_id: 7 },
   ],
   [
     'a call from a product',
     () => productListServices.addCallLogs({ product_id: '7', source: 'CATALOG' }),
-    'restapi/save_call_log%20',
+    'restapi/save_call_log',
     { product_id: '7', source: 'CATALOG' },
   ],
 ])('sends %s', async (_, call, path, body) => {
