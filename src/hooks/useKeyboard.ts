@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
 
-import { onKeyboard } from '@/platform/keyboard';
+import { currentKeyboardHeight, onKeyboard } from '@/platform/keyboard';
+import { useInsets } from './useInsets';
 
 /** Whether the keyboard is up. */
 export function useKeyboard() {
@@ -9,9 +11,11 @@ export function useKeyboard() {
   return isUp;
 }
 
-/** How much of the screen the keyboard covers. */
+/** How much of the safe area the keyboard covers. */
 export function useKeyboardHeight() {
-  const [height, setHeight] = useState(0);
-  useEffect(() => onKeyboard((_, covered) => setHeight(covered)), []);
-  return height;
+  const { bottom } = useInsets();
+  const [height, setHeight] = useState(currentKeyboardHeight);
+  useEffect(() => onKeyboard((_, reported) => setHeight(reported)), []);
+  // iOS measures from the edge of the screen, Android from the top of the navigation bar.
+  return Platform.OS === 'ios' ? Math.max(0, height - bottom) : height;
 }

@@ -1,10 +1,16 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
-/** Tells when the keyboard comes up, with its height, and when it has gone. */
-export function onKeyboard(hear: (isUp: boolean, height: number) => void): () => void {
-  const listeners = [
-    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => hear(true, endCoordinates.height)),
-    Keyboard.addListener('keyboardDidHide', () => hear(false, 0)),
+export const currentKeyboardHeight = () => Keyboard.metrics()?.height ?? 0;
+
+/** Calls the listener when the keyboard opens, with its height, and when it closes. */
+export function onKeyboard(listener: (isUp: boolean, height: number) => void): () => void {
+  // Only iOS announces the keyboard before it moves.
+  const when = Platform.OS === 'ios' ? 'Will' : 'Did';
+  const subscriptions = [
+    Keyboard.addListener(`keyboard${when}Show`, ({ endCoordinates }) => listener(true, endCoordinates.height)),
+    Keyboard.addListener(`keyboard${when}Hide`, () => listener(false, 0)),
+    // For a listener that was added while the keyboard was already closing.
+    ...(when === 'Will' ? [Keyboard.addListener('keyboardDidHide', () => listener(false, 0))] : []),
   ];
-  return () => listeners.forEach(listener => listener.remove());
+  return () => subscriptions.forEach(subscription => subscription.remove());
 }

@@ -1,10 +1,12 @@
 const takesText = (target: EventTarget | null) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
 
-/** A browser doesn't tell of its keyboard, and makes room for it. It is up while a text field has the focus. */
-export function onKeyboard(hear: (isUp: boolean, height: number) => void): () => void {
-  const enter = ({ target }: FocusEvent) => takesText(target) && hear(true, 0);
-  const leave = ({ relatedTarget }: FocusEvent) => !takesText(relatedTarget) && hear(false, 0);
+export const currentKeyboardHeight = () => 0;
+
+/** Browsers have no keyboard events and make room themselves. It counts as up while a text field has focus. */
+export function onKeyboard(listener: (isUp: boolean, height: number) => void): () => void {
+  const enter = ({ target }: FocusEvent) => takesText(target) && listener(true, 0);
+  const leave = ({ relatedTarget }: FocusEvent) => !takesText(relatedTarget) && listener(false, 0);
   document.addEventListener('focusin', enter);
   document.addEventListener('focusout', leave);
   return () => {

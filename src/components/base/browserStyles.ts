@@ -7,6 +7,9 @@ const isBrowser = Platform.OS === 'web';
 /** For what a finger pulls sideways: a browser may still scroll up and down, and no text gets selected. */
 export const webSwipe = isBrowser && ({ touchAction: 'pan-y', userSelect: 'none' } as ViewStyle);
 
+/** For what is dragged vertically: the browser neither scrolls the page nor selects text. */
+export const webDrag = isBrowser && ({ touchAction: 'none', userSelect: 'none' } as ViewStyle);
+
 /** A browser rings what the keyboard has reached, by itself in black. */
 export const webFocus = isBrowser && { outlineColor: colors.containsBlue };
 /** For what has no edge of its own: the ring would be too tight round it. */

@@ -1,17 +1,28 @@
-import type { ReactNode } from 'react';
-import { FlatList, type FlatListProps, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { Animated, FlatList, type FlatListProps, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
 import { screenWidth } from '@/theme/scaling';
 
-/** Always fills its parent. */
-export const CustomScrollView = (props: ScrollViewProps) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...props} style={styles.fill} />
+const scrollDefaults = {
+  // Otherwise the first tap only closes the keyboard, also in a modal that is declared inside the scroll view.
+  keyboardShouldPersistTaps: 'handled',
+  showsHorizontalScrollIndicator: false,
+} as const;
+
+/** Fills the free space of its parent, and is as high as its content in a parent without a height. */
+export const CustomScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
+  <ScrollView {...scrollDefaults} {...props} />
 );
 
-export const CustomFlatList = <Item,>(props: FlatListProps<Item>) => (
-  <FlatList keyboardShouldPersistTaps="handled" {...props} />
+/** For an `onScroll` that is an `Animated.event`. */
+export const AnimatedScrollView = (props: ComponentProps<typeof Animated.ScrollView>) => (
+  <Animated.ScrollView {...scrollDefaults} scrollEventThrottle={16} {...props} />
+);
+
+export const CustomFlatList = <Item,>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => (
+  <FlatList {...scrollDefaults} {...props} />
 );
 
 export const GradientScreenView = ({ children }: { children?: ReactNode }) => (
@@ -26,6 +37,5 @@ export const GradientScreenView = ({ children }: { children?: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   screen: { flex: 1, width: screenWidth, zIndex: 0, alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
@@ -7,6 +7,7 @@ import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
+import { afterDismissal, QueuedModal } from './QueuedModal';
 
 const toastTime = 2500;
 
@@ -17,13 +18,13 @@ interface Dialogs {
   topmost?: ReactNode;
 }
 
-let asked: Dialogs = { alerts: [], layers: [] };
+let current: Dialogs = { alerts: [], layers: [] };
 let toastTimer: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
 function update(change: Partial<Dialogs>) {
-  asked = { ...asked, ...change };
-  listeners.forEach(tell => tell());
+  current = { ...current, ...change };
+  listeners.forEach(listener => listener());
 }
 
 function subscribe(listener: () => void) {
@@ -32,7 +33,7 @@ function subscribe(listener: () => void) {
 }
 
 setDialogHost({
-  alert: request => update({ alerts: [...asked.alerts, request] }),
+  alert: request => update({ alerts: [...current.alerts, request] }),
   toast: toast => {
     clearTimeout(toastTimer);
     toastTimer = setTimeout(() => update({ toast: undefined }), toastTime);
@@ -41,16 +42,17 @@ setDialogHost({
 });
 
 /**
- * Draws the alerts, one after the other, and the toast. It stands at the root and in every window above it, and the
- * topmost one draws: a phone shows nothing of the root over an open window.
+ * Renders the alerts, one at a time, and the toast. It is mounted at the root and in every modal, and only the topmost
+ * instance renders: an open modal covers everything at the root.
  */
 export function Dialogs() {
-  const { alerts, toast, layers, topmost } = useSyncExternalStore(subscribe, () => asked);
+  const { alerts, toast, layers, topmost } = useSyncExternalStore(subscribe, () => current);
   const [layer] = useState(() => ({}));
 
-  useEffect(() => {
-    update({ layers: [...asked.layers, layer] });
-    return () => update({ layers: asked.layers.filter(other => other !== layer) });
+  // A layout effect, so that a modal on a frozen screen stops counting as the topmost.
+  useLayoutEffect(() => {
+    update({ layers: [...current.layers, layer] });
+    return () => update({ layers: current.layers.filter(other => other !== layer) });
   }, [layer]);
 
   if (layers.at(-1) !== layer) return null;
@@ -77,7 +79,7 @@ export function Dialogs() {
   );
 }
 
-/** Draws a part of the root above every open window. */
+/** Renders its children above every open modal. */
 export function Topmost({ children }: { children: ReactNode }) {
   useEffect(() => {
     update({ topmost: children });
@@ -88,17 +90,13 @@ export function Topmost({ children }: { children: ReactNode }) {
 
 function Alert({ title, message, buttons }: AlertRequest) {
   const close = (button?: DialogButton) => {
-    update({ alerts: asked.alerts.slice(1) });
-    button?.onPress?.();
+    update({ alerts: current.alerts.slice(1) });
+    // The handler may close the modal underneath, and iOS can't dismiss two at once.
+    afterDismissal('fade', () => button?.onPress?.());
   };
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      onRequestClose={() => close(buttons.find(b => b.cancel))}
-    >
+    <QueuedModal animationType="fade" onRequestClose={() => close(buttons.find(b => b.cancel))}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={title || message} style={styles.card}>
           {title !== '' && <CustomText style={styles.title}>{title}</CustomText>}
@@ -112,7 +110,7 @@ function Alert({ title, message, buttons }: AlertRequest) {
           </View>
         </View>
       </View>
-    </Modal>
+    </QueuedModal>
   );
 }
 

@@ -1,33 +1,28 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { tones } from '@/theme/tones';
-import { Dialogs } from './Dialogs';
+import { AppModal } from './AppModal';
 
 export interface ModalPopupProps {
   visible?: boolean;
   /** The back key. Without it only the card's own controls close the popup. */
   onRequestClose?: () => void;
-  /** Covers the parent instead of opening a window of its own. */
+  /** Covers the parent instead of opening a modal. */
   useFakePopup?: boolean;
   backdrop?: string;
   children?: ReactNode;
 }
 
-/** Dims the screen and centres a card on it. */
+/** Dims the screen and centres a card on it. Waits for a sibling sheet or popup to close. */
 export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
   if (!visible) return null;
   const popup = (
     <View style={[styles.poupContainer, backdrop !== undefined && { backgroundColor: backdrop }]}>{children}</View>
   );
   if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
-  return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
-      {popup}
-      <Dialogs />
-    </Modal>
-  );
+  return <AppModal onRequestClose={onRequestClose}>{popup}</AppModal>;
 }
 
 /** On a grey backdrop. */

@@ -1,25 +1,16 @@
 import X from 'lucide-react-native/icons/x';
-import { type ReactNode, type Ref, useContext, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Modal,
-  Platform,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Animated, Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useInsets } from '@/hooks/useInsets';
+import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
-import { noWebFocus } from '../base/browserStyles';
+import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
+import { noWebFocus, webDrag } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { IconButton } from '../buttons/IconButton';
-import { Dialogs } from './Dialogs';
+import { AppModal } from './AppModal';
+import { useDragDown } from './useDragDown';
 
 export interface SheetHandle {
   open(): void;
@@ -27,36 +18,37 @@ export interface SheetHandle {
 }
 
 export interface SheetProps {
-  /** Opens and closes the sheet, unless the host does so by `visible`. */
+  /** Opens and closes the sheet, unless the host controls it with `visible`. */
   ref?: Ref<SheetHandle>;
   visible?: boolean;
-  /** The sheet begins to close, or asks the host to take `visible` away. */
+  /** The sheet starts to close; a host that controls it should now unset `visible`. */
   onClose?: () => void;
-  /** The sheet has gone. */
+  /** The closing animation has ended. */
   onClosed?: () => void;
   /** Without a height it is as high as its content. */
   height?: number;
   duration?: number;
-  /** Draws a row with the title and a cross. */
+  /** Adds a row with the title and a cross. */
   title?: string;
   /** The cross was pressed; the sheet closes by itself. */
   onCross?: () => void;
-  /** Draws a small bar at the top. */
+  /** Adds a small bar at the top. */
   hasGrip?: boolean;
+  /** Dragging the sheet down closes it. */
+  draggable?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Slides in from the bottom over the dimmed screen. Its content lives only while it is shown. */
-export function Sheet(props: SheetProps) {
-  const { ref, visible, onClose, onClosed, height, duration = 250, title, onCross, hasGrip, style, children } = props;
+/**
+ * Slides in from the bottom over the dimmed screen. Its content is mounted only while it is shown.
+ * A popup that has to appear above the open sheet goes among its children; a sibling waits until the sheet has closed.
+ */
+export function Sheet({ ref, visible, onClose, onClosed, ...look }: SheetProps) {
   const [isOpened, setIsOpened] = useState(false);
   const isOpen = visible ?? isOpened;
-  const [isDrawn, setIsDrawn] = useState(isOpen);
-  if (isOpen && !isDrawn) setIsDrawn(true);
-  const [measured, setMeasured] = useState(screenHeight);
-  const [progress] = useState(() => new Animated.Value(0));
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const [isMounted, setIsMounted] = useState(isOpen);
+  if (isOpen && !isMounted) setIsMounted(true);
 
   const close = () => {
     if (!isOpen) return;
@@ -64,31 +56,62 @@ export function Sheet(props: SheetProps) {
     onClose?.();
   };
   useImperativeHandle(ref, () => ({ open: () => setIsOpened(true), close }));
+
+  const unmount = () => {
+    setIsMounted(false);
+    onClosed?.();
+  };
+
+  if (!isMounted) return null;
+  return (
+    <AppModal isClosing={!isOpen} onRequestClose={close}>
+      <SlidingPanel {...look} isOpen={isOpen} close={close} onHidden={unmount} />
+    </AppModal>
+  );
+}
+
+interface SlidingPanelProps extends Omit<SheetProps, 'ref' | 'visible' | 'onClose' | 'onClosed'> {
+  isOpen: boolean;
+  close: () => void;
+  onHidden: () => void;
+}
+
+function SlidingPanel(props: SlidingPanelProps) {
+  const { isOpen, close, onHidden, height, duration = 250, title, onCross, hasGrip, draggable, style } = props;
+  const [measured, setMeasured] = useState(screenHeight);
+  const [progress] = useState(() => new Animated.Value(0));
+  const insets = useInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const bottom = insets.bottom + keyboardHeight;
+
+  const slide = (toValue: number) =>
+    Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+  const finishClosing = useEffectEvent(onHidden);
+  const animate = useEffectEvent(() => slide(isOpen ? 1 : 0));
+  useEffect(() => {
+    const animation = animate();
+    animation.start(({ finished }) => finished && !isOpen && finishClosing());
+    return () => animation.stop();
+  }, [isOpen]);
+
+  const drag = useDragDown({
+    // Touching the value would interrupt the closing animation.
+    onMove: distance => isOpen && progress.setValue(1 - distance / measured),
+    onEnd: (distance, speed) => {
+      if (!isOpen) return;
+      slide(1).start();
+      if (distance > measured / 4 || (distance > 0 && speed > 0.5)) close();
+    },
+  });
+
   const pressCross = () => {
     close();
     onCross?.();
   };
-
-  const move = useEffectEvent(() => {
-    const movement = Animated.timing(progress, {
-      toValue: isOpen ? 1 : 0,
-      duration,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    movement.start(({ finished }) => {
-      if (!finished || isOpen) return;
-      setIsDrawn(false);
-      onClosed?.();
-    });
-    return () => movement.stop();
-  });
-  useEffect(() => (isDrawn ? move() : undefined), [isDrawn, isOpen]);
-
-  if (!isDrawn) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [measured, 0] });
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={close}>
+    <>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable
           style={[styles.fill, noWebFocus]}
@@ -98,18 +121,27 @@ export function Sheet(props: SheetProps) {
             : { accessible: false, focusable: false })}
         />
       </Animated.View>
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <View style={styles.place}>
         <Animated.View
+          {...(draggable && drag)}
           onLayout={event => setMeasured(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
+            draggable && webDrag,
             { height: height && height + bottom, paddingBottom: bottom, transform: [{ translateY }] },
           ]}
         >
           {hasGrip && <View style={styles.grip} />}
           {title !== undefined && (
             <View style={styles.titleRow}>
-              <CustomText role="heading" numberOfLines={2} style={styles.title}>
+              <CustomText
+                role="heading"
+                numberOfLines={2}
+                size={18}
+                weight="SemiBold"
+                color={colors.darkBlue}
+                style={styles.fill}
+              >
                 {title}
               </CustomText>
               <IconButton label="Close" size={crossSize} onPress={pressCross}>
@@ -117,11 +149,10 @@ export function Sheet(props: SheetProps) {
               </IconButton>
             </View>
           )}
-          <View style={[styles.content, style]}>{children}</View>
+          <View style={[styles.content, style]}>{props.children}</View>
         </Animated.View>
-      </KeyboardAvoidingView>
-      <Dialogs />
-    </Modal>
+      </View>
+    </>
   );
 }
 
@@ -153,6 +184,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: widthPixels(16),
     paddingVertical: heightPixels(14),
   },
-  title: { flex: 1, fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
   content: { flexGrow: 1, flexShrink: 1 },
 });

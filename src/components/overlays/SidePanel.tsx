@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, PanResponder, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
@@ -8,7 +8,7 @@ import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scal
 import { webSwipe } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { BackButton } from '../buttons/BackButton';
-import { Dialogs } from './Dialogs';
+import { AppModal } from './AppModal';
 
 export interface SidePanelProps {
   title: string;
@@ -41,7 +41,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-screenWidth, 0] });
 
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="none" onRequestClose={leave}>
+    <AppModal onRequestClose={leave}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
       </Animated.View>
@@ -56,8 +56,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
           {children}
         </ScrollView>
       </Animated.View>
-      <Dialogs />
-    </Modal>
+    </AppModal>
   );
 }
 

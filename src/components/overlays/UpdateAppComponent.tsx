@@ -1,8 +1,7 @@
 import Rocket from 'lucide-react-native/icons/rocket';
-import { useContext } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
+import { useInsets } from '@/hooks/useInsets';
 import { endlessMotion } from '@/platform/endlessMotion';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
@@ -10,7 +9,7 @@ import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/sc
 import { tones } from '@/theme/tones';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
-import { Dialogs } from './Dialogs';
+import { AppModal } from './AppModal';
 
 export interface UpdateAppComponentProps {
   visible?: boolean;
@@ -25,16 +24,10 @@ const text =
   'We are excited to introduce the latest update for orvanta.This release brings several new features, improvements, and bug fixes to enhance your experience';
 
 export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }: UpdateAppComponentProps) {
-  const bottom = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { bottom } = useInsets();
+  if (!visible) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={!!visible}
-      animationType="slide"
-      onRequestClose={onClose}
-    >
+    <AppModal animationType="slide" onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
           <FlyingRocket />
@@ -49,8 +42,7 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
           </View>
         </View>
       </View>
-      <Dialogs />
-    </Modal>
+    </AppModal>
   );
 }
 
