@@ -1,13 +1,13 @@
-const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
 const [first, ...rest] = transformIgnorePatterns;
 
 module.exports = {
-  preset: 'jest-expo',
+  preset: 'jest-expo/android',
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/setup.js'],
   testMatch: ['<rootDir>/{src,marketplace,scripts}/**/*.test.ts?(x)'],
-  testTimeout: 30000, // a screen's first draw on a cold cache takes seconds
+  testTimeout: 30000, // a screen's first render on a cold cache takes seconds
   // These ship modules that Node can't read as they are.
   transformIgnorePatterns: [first.replace('(?!(', '(?!(react-redux|redux|@redux-saga|'), ...rest],
   moduleNameMapper: {

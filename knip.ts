@@ -4,7 +4,7 @@ export default {
   entry: [
     'plugins/*.js',
     'marketplace/main.ts',
-    'bench/{run.ts,empty/index.ts}',
+    'bench/{run.ts,empty/index.ts,suites/*.ts}',
     'scripts/*.ts',
     'test/*.{js,ts,tsx}',
     // The ground under the screens is offered whole: a screen takes what it needs.

@@ -1,101 +1,371 @@
 import { settings } from './settings';
-import { words, type Words } from './words';
 
-/** Scheme and host of the picture server. */
+/** Scheme and host of the image server. */
 export const imageHost = settings.pictureHost.replace(/\/$/, '');
 
-// Each word is a key; its file bears the same name with a small first letter.
-const folders = {
-  homeImages: `
-    AccessoriesNewImage ActiveImage ActiveKeywordImage AddCompanyLogo addImage AddNewImage AddWhiteImage Alert
-    AllImage ApparelNewImage AppoentmentCalender ApproveImage ArrowBlack backArrow backArrowOutline
-    BackArrowWhite BackgroundColorImage BestSelling bitmap BlackRectangleArrow BlackStar BlueArrow BoldHeart
-    BoldMic BoldNotification BoldSearch BusinessPackageImage BuyLeadBuyerImage BuyRequirementImage CallBlack
-    callBlueCard CalllogImage callWhite camera CamerLogo CancelImage CarbonImage cart check ChevronRightImage
-    ClockImage CommonNotification ContactBookImage CurveLeftImage CurveRightImage CustomerSupportImage
-    DeclineImage DefaultProductImage Delete DeleteBox DeosBathProducts Domestic dotsTripple downarrow
-    DownloadArrow DownloadCartImage DownWhiteArrow dummyPhoto EditImages ElectricalNewImage ErrorNewImage
-    FeaturProductImages FileImage FindDistributorImage FoodProductsFlavoredSyrups Foreign FreeBuyerImage gallery
-    GetDomainImage GetLoanImage GifBuyLeadImage GifGoogleBusinessListing GifOvPayImage GifPbrNew GifSellOnNew
-    GifSuscriptionPlan HafCheck HalfCrausel HeaderGreadient HeartImageHome HomeLeadImage HomeTextilesFurnishings
-    HouseImage industryLeaders InfoImage inquiryIcon interiorImage IssueImage KredoraImage LearnAddProduct
-    LearnBuyLead LearnHomeAccount LEARNING LearningAccount LearningAccountProfile LearningAdd LearningAddProduct
-    LearningAddProductAccount LearningBuyLead LearningBuyLeadGrp LearningCallLog LearningCallLogGrp
-    LearningCategory LearningCollectionAccount LearningContackBookGrp LearningInquires LearningMessage
-    LearningMyProductAccount LearningMyProductNew LearningMyRequirementAccount LearningNotification
-    LearningOvAssistanceGrp LearningPbr LearningRequirements LearningSearch LearningThreeDot
-    LearningWishlistAccount LearnInquiry LearnOvService Ledgora LeftArrow LeftArrowWhite likeImage
-    ListingPbrImage locationImage LotteryBag MakeCall ManageProductImages MapWhite MeetingImage MissedCall
-    MissedImage MyCities myproduct myRecentQueries NewAccountManagerIcon NewBackArrow NewBookAppointIcon
-    NewBriefcaseImage NewCalenderImage NewCallIcon NewCrossIcon NewDownImage NewGif NewGmailIcon
-    NewGreenCallImage NewOvVenzoImage NewReportIssueIcon NewSearch NewSearching NewShare NewStarImage
-    NewSuccessImage NewThreeDotImage NewUnitImage NewUserImage NewWhatsaapIcon NoAppointmentImage NoBuyLeadImage
-    NoChatImage NoCollectionImage NoEnquieryReciveImage NoProductImage NoSellerImage notification
-    NotificationImage OffImage OnBordingFirstImage OnBordingForthImage OnBordingOvLogo OnBordingSecondImage
-    OnBordingThirdImage OrangeArrowRight Oval oval OvLogoNewUpdated PbrNewDesign PbrNewImage PopularFilter
-    PopularTagImage Popup_yellow_design profile ProfileMan ProgressOval Read RecondedLogo RedArrow RedHeartImage
-    RedSearch Responded RiceListCard RightArrow rupesImage RupesWhite SalesTeamImage SellerNewDashboard
-    SellerTusted SellNewImage setting ShareBlackImage shareImage ShareProduct ShopingCartWhite
-    SkincareBathProducts SuccessImage SummerFootwear SunShadesUmbrellas suplierImage SwichAsBuyer SwichAsSeller
-    SwitchArrowImage ThreeBox TradeShowImage unitsImage UnitWhite UpArrow user UserBlankCircle UserNew
-    ViewGridImage WellDoneImage WhislistDataImage WhiteDelete WidgetImage workinprogress WritenImage`,
-  searchImages: `
-    AboutUsMessage AboutUsProduct AboutUsRank AboutUsUser AboutUsVoiceDefault AboutUsVoiceForthImage
-    AboutUsVoicePayment AboutUsVoiceSurgedImage ArrowWhiteImage blankReview BlueCallImage CalenderImage Camera
-    CatalogAccountSettingImage CatalogCircleImage CatalogLine CatalogUrlImage CategoryForword CategoryLeader
-    ChatCameraImage ChatCatalogImage ChatProfile CloseImages CorrectOval Deletes DeviceCallImage
-    DeviceMobileImage DeviceMonitorImage DoubleCheckImage filterNew filterNewLongHeader GreenCheckNewImg
-    GreenNewCircleImage GreenOval GreenTick GreenTrusted GreyClock GreyCrossImage GreyOval GstVerifyImg
-    IndiaNewImage IndustrialLeader KeyWordsBanar LargeBlueArrow Location LocationBanar LocationWhite
-    LogoWhiteWhatsaap MagGlass MoqsBanar MsgBlackStar MsgEditImage MsgFilter MsgImage MsgListImage MsgLocation
-    MsgOrder MsgRead MsgUnRead MsgWhiteImage NewCameraDeviceImage NewCategoryImage NewCatlogImage
-    NewDocumentImage NewFilter NewGallaryImage NewIndustryLeader NewLocationImage NewLocationMap NewMicImage
-    NewOutgoingCallImage NewSponesarImage NoInternetImage Pluse PremiumSellerImage ProductListD ProductListF
-    QuickReplyImage rating ratingReview RedCallImage ReplyWhatsapImg ResetImageNew RewardMainImage RewardsCircle
-    RewardsCoin RewardsModalPopupImage SellerBannerBG ShareFreindImage SolarGraphImage SponsoredListing
-    SuperPravellaImage superPremiumImage superSellerImage TooltipCorrectImage UploadImage voiceRecorg WhatsaapN
-    WhiteCheck Ximage`,
-  authImages: `
-    AllImageNewImg call DomesticNewImg FirstImageLogin ForeignNewImg ForthImageLogin lock MyCitiesNewImg
-    SecondImageLogin sms ThirdImageLogin`,
-  accountImages: `
-    accountSetting assistanceSetting filesSetting popularSetting`,
-  commonImages: 'search',
-} as const;
-
-export type ImageKey = Words<(typeof folders)[keyof typeof folders]>;
-
-/** What an image view takes as its source. */
+/** The source of a remote image. */
 export type Picture = { uri: string };
 
-const otherFiles: Partial<Record<ImageKey, string>> = {
-  AboutUsVoiceSurgedImage: 'aboutUsSurgedImage.png',
-  accountSetting: 'accountSettings.png',
-  assistanceSetting: 'assistanceSettings.png',
-  backArrowOutline: 'backArrow.png',
-  call: 'group_9.png',
-  filesSetting: 'filesSettings.png',
-  NewGif: 'newGif.gif',
-  popularSetting: 'popularSettings.png',
-  RecondedLogo: 'recomndaedLogo.png',
-  RewardMainImage: 'rewardsMainImage.png',
-  RewardsModalPopupImage: 'rewardsModalPopup.png',
-  SellerNewDashboard: 'sellerNewDashboard.gif',
-  setting: 'myproduct.png',
-  ShareFreindImage: 'shareFrendImage.png',
-  sms: 'group_10.png',
-  SwichAsBuyer: 'newExploreBuyernew.gif',
-  SwichAsSeller: 'switchasSeller.gif',
-  user: 'userNew.png',
+const inFolder =
+  (folder: string) =>
+  (file: string): Picture => ({ uri: `${imageHost}/resources/img/${folder}/${file}` });
+
+const home = inFolder('homeImages');
+const search = inFolder('searchImages');
+const auth = inFolder('authImages');
+const account = inFolder('accountImages');
+const common = inFolder('commonImages');
+
+export const images = {
+  AccessoriesNewImage: home('accessoriesNewImage.png'),
+  ActiveImage: home('activeImage.png'),
+  ActiveKeywordImage: home('activeKeywordImage.png'),
+  AddCompanyLogo: home('addCompanyLogo.png'),
+  addImage: home('addImage.png'),
+  AddNewImage: home('addNewImage.png'),
+  AddWhiteImage: home('addWhiteImage.png'),
+  Alert: home('alert.png'),
+  AllImage: home('allImage.png'),
+  ApparelNewImage: home('apparelNewImage.png'),
+  AppoentmentCalender: home('appoentmentCalender.png'),
+  ApproveImage: home('approveImage.png'),
+  ArrowBlack: home('arrowBlack.png'),
+  backArrow: home('backArrow.png'),
+  backArrowOutline: home('backArrow.png'),
+  BackArrowWhite: home('backArrowWhite.png'),
+  BackgroundColorImage: home('backgroundColorImage.png'),
+  BestSelling: home('bestSelling.png'),
+  bitmap: home('bitmap.png'),
+  BlackRectangleArrow: home('blackRectangleArrow.png'),
+  BlackStar: home('blackStar.png'),
+  BlueArrow: home('blueArrow.png'),
+  BoldHeart: home('boldHeart.png'),
+  BoldMic: home('boldMic.png'),
+  BoldNotification: home('boldNotification.png'),
+  BoldSearch: home('boldSearch.png'),
+  BusinessPackageImage: home('businessPackageImage.png'),
+  BuyLeadBuyerImage: home('buyLeadBuyerImage.png'),
+  BuyRequirementImage: home('buyRequirementImage.png'),
+  CallBlack: home('callBlack.png'),
+  callBlueCard: home('callBlueCard.png'),
+  CalllogImage: home('calllogImage.png'),
+  callWhite: home('callWhite.png'),
+  camera: home('camera.png'),
+  CamerLogo: home('camerLogo.png'),
+  CancelImage: home('cancelImage.png'),
+  CarbonImage: home('carbonImage.png'),
+  cart: home('cart.png'),
+  check: home('check.png'),
+  ChevronRightImage: home('chevronRightImage.png'),
+  ClockImage: home('clockImage.png'),
+  CommonNotification: home('commonNotification.png'),
+  ContactBookImage: home('contactBookImage.png'),
+  CurveLeftImage: home('curveLeftImage.png'),
+  CurveRightImage: home('curveRightImage.png'),
+  CustomerSupportImage: home('customerSupportImage.png'),
+  DeclineImage: home('declineImage.png'),
+  DefaultProductImage: home('defaultProductImage.png'),
+  Delete: home('delete.png'),
+  DeleteBox: home('deleteBox.png'),
+  DeosBathProducts: home('deosBathProducts.png'),
+  Domestic: home('domestic.png'),
+  dotsTripple: home('dotsTripple.png'),
+  downarrow: home('downarrow.png'),
+  DownloadArrow: home('downloadArrow.png'),
+  DownloadCartImage: home('downloadCartImage.png'),
+  DownWhiteArrow: home('downWhiteArrow.png'),
+  dummyPhoto: home('dummyPhoto.png'),
+  EditImages: home('editImages.png'),
+  ElectricalNewImage: home('electricalNewImage.png'),
+  ErrorNewImage: home('errorNewImage.png'),
+  FeaturProductImages: home('featurProductImages.png'),
+  FileImage: home('fileImage.png'),
+  FindDistributorImage: home('findDistributorImage.png'),
+  FoodProductsFlavoredSyrups: home('foodProductsFlavoredSyrups.png'),
+  Foreign: home('foreign.png'),
+  FreeBuyerImage: home('freeBuyerImage.png'),
+  gallery: home('gallery.png'),
+  GetDomainImage: home('getDomainImage.png'),
+  GetLoanImage: home('getLoanImage.png'),
+  GifBuyLeadImage: home('gifBuyLeadImage.png'),
+  GifGoogleBusinessListing: home('gifGoogleBusinessListing.png'),
+  GifOvPayImage: home('gifOvPayImage.png'),
+  GifPbrNew: home('gifPbrNew.png'),
+  GifSellOnNew: home('gifSellOnNew.png'),
+  GifSuscriptionPlan: home('gifSuscriptionPlan.png'),
+  HafCheck: home('hafCheck.png'),
+  HalfCrausel: home('halfCrausel.png'),
+  HeaderGreadient: home('headerGreadient.png'),
+  HeartImageHome: home('heartImageHome.png'),
+  HomeLeadImage: home('homeLeadImage.png'),
+  HomeTextilesFurnishings: home('homeTextilesFurnishings.png'),
+  HouseImage: home('houseImage.png'),
+  industryLeaders: home('industryLeaders.png'),
+  InfoImage: home('infoImage.png'),
+  inquiryIcon: home('inquiryIcon.png'),
+  interiorImage: home('interiorImage.png'),
+  IssueImage: home('issueImage.png'),
+  KredoraImage: home('kredoraImage.png'),
+  LearnAddProduct: home('learnAddProduct.png'),
+  LearnBuyLead: home('learnBuyLead.png'),
+  LearnHomeAccount: home('learnHomeAccount.png'),
+  LEARNING: home('lEARNING.png'),
+  LearningAccount: home('learningAccount.png'),
+  LearningAccountProfile: home('learningAccountProfile.png'),
+  LearningAdd: home('learningAdd.png'),
+  LearningAddProduct: home('learningAddProduct.png'),
+  LearningAddProductAccount: home('learningAddProductAccount.png'),
+  LearningBuyLead: home('learningBuyLead.png'),
+  LearningBuyLeadGrp: home('learningBuyLeadGrp.png'),
+  LearningCallLog: home('learningCallLog.png'),
+  LearningCallLogGrp: home('learningCallLogGrp.png'),
+  LearningCategory: home('learningCategory.png'),
+  LearningCollectionAccount: home('learningCollectionAccount.png'),
+  LearningContackBookGrp: home('learningContackBookGrp.png'),
+  LearningInquires: home('learningInquires.png'),
+  LearningMessage: home('learningMessage.png'),
+  LearningMyProductAccount: home('learningMyProductAccount.png'),
+  LearningMyProductNew: home('learningMyProductNew.png'),
+  LearningMyRequirementAccount: home('learningMyRequirementAccount.png'),
+  LearningNotification: home('learningNotification.png'),
+  LearningOvAssistanceGrp: home('learningOvAssistanceGrp.png'),
+  LearningPbr: home('learningPbr.png'),
+  LearningRequirements: home('learningRequirements.png'),
+  LearningSearch: home('learningSearch.png'),
+  LearningThreeDot: home('learningThreeDot.png'),
+  LearningWishlistAccount: home('learningWishlistAccount.png'),
+  LearnInquiry: home('learnInquiry.png'),
+  LearnOvService: home('learnOvService.png'),
+  Ledgora: home('ledgora.png'),
+  LeftArrow: home('leftArrow.png'),
+  LeftArrowWhite: home('leftArrowWhite.png'),
+  likeImage: home('likeImage.png'),
+  ListingPbrImage: home('listingPbrImage.png'),
+  locationImage: home('locationImage.png'),
+  LotteryBag: home('lotteryBag.png'),
+  MakeCall: home('makeCall.png'),
+  ManageProductImages: home('manageProductImages.png'),
+  MapWhite: home('mapWhite.png'),
+  MeetingImage: home('meetingImage.png'),
+  MissedCall: home('missedCall.png'),
+  MissedImage: home('missedImage.png'),
+  MyCities: home('myCities.png'),
+  myproduct: home('myproduct.png'),
+  myRecentQueries: home('myRecentQueries.png'),
+  NewAccountManagerIcon: home('newAccountManagerIcon.png'),
+  NewBackArrow: home('newBackArrow.png'),
+  NewBookAppointIcon: home('newBookAppointIcon.png'),
+  NewBriefcaseImage: home('newBriefcaseImage.png'),
+  NewCalenderImage: home('newCalenderImage.png'),
+  NewCallIcon: home('newCallIcon.png'),
+  NewCrossIcon: home('newCrossIcon.png'),
+  NewDownImage: home('newDownImage.png'),
+  NewGif: home('newGif.gif'),
+  NewGmailIcon: home('newGmailIcon.png'),
+  NewGreenCallImage: home('newGreenCallImage.png'),
+  NewOvVenzoImage: home('newOvVenzoImage.png'),
+  NewReportIssueIcon: home('newReportIssueIcon.png'),
+  NewSearch: home('newSearch.png'),
+  NewSearching: home('newSearching.png'),
+  NewShare: home('newShare.png'),
+  NewStarImage: home('newStarImage.png'),
+  NewSuccessImage: home('newSuccessImage.png'),
+  NewThreeDotImage: home('newThreeDotImage.png'),
+  NewUnitImage: home('newUnitImage.png'),
+  NewUserImage: home('newUserImage.png'),
+  NewWhatsaapIcon: home('newWhatsaapIcon.png'),
+  NoAppointmentImage: home('noAppointmentImage.png'),
+  NoBuyLeadImage: home('noBuyLeadImage.png'),
+  NoChatImage: home('noChatImage.png'),
+  NoCollectionImage: home('noCollectionImage.png'),
+  NoEnquieryReciveImage: home('noEnquieryReciveImage.png'),
+  NoProductImage: home('noProductImage.png'),
+  NoSellerImage: home('noSellerImage.png'),
+  notification: home('notification.png'),
+  NotificationImage: home('notificationImage.png'),
+  OffImage: home('offImage.png'),
+  OnBordingFirstImage: home('onBordingFirstImage.png'),
+  OnBordingForthImage: home('onBordingForthImage.png'),
+  OnBordingOvLogo: home('onBordingOvLogo.png'),
+  OnBordingSecondImage: home('onBordingSecondImage.png'),
+  OnBordingThirdImage: home('onBordingThirdImage.png'),
+  OrangeArrowRight: home('orangeArrowRight.png'),
+  Oval: home('oval.png'),
+  oval: home('oval.png'),
+  OvLogoNewUpdated: home('ovLogoNewUpdated.png'),
+  PbrNewDesign: home('pbrNewDesign.png'),
+  PbrNewImage: home('pbrNewImage.png'),
+  PopularFilter: home('popularFilter.png'),
+  PopularTagImage: home('popularTagImage.png'),
+  Popup_yellow_design: home('popup_yellow_design.png'),
+  profile: home('profile.png'),
+  ProfileMan: home('profileMan.png'),
+  ProgressOval: home('progressOval.png'),
+  Read: home('read.png'),
+  RecondedLogo: home('recomndaedLogo.png'),
+  RedArrow: home('redArrow.png'),
+  RedHeartImage: home('redHeartImage.png'),
+  RedSearch: home('redSearch.png'),
+  Responded: home('responded.png'),
+  RiceListCard: home('riceListCard.png'),
+  RightArrow: home('rightArrow.png'),
+  rupesImage: home('rupesImage.png'),
+  RupesWhite: home('rupesWhite.png'),
+  SalesTeamImage: home('salesTeamImage.png'),
+  SellerNewDashboard: home('sellerNewDashboard.gif'),
+  SellerTusted: home('sellerTusted.png'),
+  SellNewImage: home('sellNewImage.png'),
+  setting: home('myproduct.png'),
+  ShareBlackImage: home('shareBlackImage.png'),
+  shareImage: home('shareImage.png'),
+  ShareProduct: home('shareProduct.png'),
+  ShopingCartWhite: home('shopingCartWhite.png'),
+  SkincareBathProducts: home('skincareBathProducts.png'),
+  SuccessImage: home('successImage.png'),
+  SummerFootwear: home('summerFootwear.png'),
+  SunShadesUmbrellas: home('sunShadesUmbrellas.png'),
+  suplierImage: home('suplierImage.png'),
+  SwichAsBuyer: home('newExploreBuyernew.gif'),
+  SwichAsSeller: home('switchasSeller.gif'),
+  SwitchArrowImage: home('switchArrowImage.png'),
+  ThreeBox: home('threeBox.png'),
+  TradeShowImage: home('tradeShowImage.png'),
+  unitsImage: home('unitsImage.png'),
+  UnitWhite: home('unitWhite.png'),
+  UpArrow: home('upArrow.png'),
+  user: home('userNew.png'),
+  UserBlankCircle: home('userBlankCircle.png'),
+  UserNew: home('userNew.png'),
+  ViewGridImage: home('viewGridImage.png'),
+  WellDoneImage: home('wellDoneImage.png'),
+  WhislistDataImage: home('whislistDataImage.png'),
+  WhiteDelete: home('whiteDelete.png'),
+  WidgetImage: home('widgetImage.png'),
+  workinprogress: home('workinprogress.png'),
+  WritenImage: home('writenImage.png'),
+
+  AboutUsMessage: search('aboutUsMessage.png'),
+  AboutUsProduct: search('aboutUsProduct.png'),
+  AboutUsRank: search('aboutUsRank.png'),
+  AboutUsUser: search('aboutUsUser.png'),
+  AboutUsVoiceDefault: search('aboutUsVoiceDefault.png'),
+  AboutUsVoiceForthImage: search('aboutUsVoiceForthImage.png'),
+  AboutUsVoicePayment: search('aboutUsVoicePayment.png'),
+  AboutUsVoiceSurgedImage: search('aboutUsSurgedImage.png'),
+  ArrowWhiteImage: search('arrowWhiteImage.png'),
+  blankReview: search('blankReview.png'),
+  BlueCallImage: search('blueCallImage.png'),
+  CalenderImage: search('calenderImage.png'),
+  Camera: search('camera.png'),
+  CatalogAccountSettingImage: search('catalogAccountSettingImage.png'),
+  CatalogCircleImage: search('catalogCircleImage.png'),
+  CatalogLine: search('catalogLine.png'),
+  CatalogUrlImage: search('catalogUrlImage.png'),
+  CategoryForword: search('categoryForword.png'),
+  CategoryLeader: search('categoryLeader.png'),
+  ChatCameraImage: search('chatCameraImage.png'),
+  ChatCatalogImage: search('chatCatalogImage.png'),
+  ChatProfile: search('chatProfile.png'),
+  CloseImages: search('closeImages.png'),
+  CorrectOval: search('correctOval.png'),
+  Deletes: search('deletes.png'),
+  DeviceCallImage: search('deviceCallImage.png'),
+  DeviceMobileImage: search('deviceMobileImage.png'),
+  DeviceMonitorImage: search('deviceMonitorImage.png'),
+  DoubleCheckImage: search('doubleCheckImage.png'),
+  filterNew: search('filterNew.png'),
+  filterNewLongHeader: search('filterNewLongHeader.png'),
+  GreenCheckNewImg: search('greenCheckNewImg.png'),
+  GreenNewCircleImage: search('greenNewCircleImage.png'),
+  GreenOval: search('greenOval.png'),
+  GreenTick: search('greenTick.png'),
+  GreenTrusted: search('greenTrusted.png'),
+  GreyClock: search('greyClock.png'),
+  GreyCrossImage: search('greyCrossImage.png'),
+  GreyOval: search('greyOval.png'),
+  GstVerifyImg: search('gstVerifyImg.png'),
+  IndiaNewImage: search('indiaNewImage.png'),
+  IndustrialLeader: search('industrialLeader.png'),
+  KeyWordsBanar: search('keyWordsBanar.png'),
+  LargeBlueArrow: search('largeBlueArrow.png'),
+  Location: search('location.png'),
+  LocationBanar: search('locationBanar.png'),
+  LocationWhite: search('locationWhite.png'),
+  LogoWhiteWhatsaap: search('logoWhiteWhatsaap.png'),
+  MagGlass: search('magGlass.png'),
+  MoqsBanar: search('moqsBanar.png'),
+  MsgBlackStar: search('msgBlackStar.png'),
+  MsgEditImage: search('msgEditImage.png'),
+  MsgFilter: search('msgFilter.png'),
+  MsgImage: search('msgImage.png'),
+  MsgListImage: search('msgListImage.png'),
+  MsgLocation: search('msgLocation.png'),
+  MsgOrder: search('msgOrder.png'),
+  MsgRead: search('msgRead.png'),
+  MsgUnRead: search('msgUnRead.png'),
+  MsgWhiteImage: search('msgWhiteImage.png'),
+  NewCameraDeviceImage: search('newCameraDeviceImage.png'),
+  NewCategoryImage: search('newCategoryImage.png'),
+  NewCatlogImage: search('newCatlogImage.png'),
+  NewDocumentImage: search('newDocumentImage.png'),
+  NewFilter: search('newFilter.png'),
+  NewGallaryImage: search('newGallaryImage.png'),
+  NewIndustryLeader: search('newIndustryLeader.png'),
+  NewLocationImage: search('newLocationImage.png'),
+  NewLocationMap: search('newLocationMap.png'),
+  NewMicImage: search('newMicImage.png'),
+  NewOutgoingCallImage: search('newOutgoingCallImage.png'),
+  NewSponesarImage: search('newSponesarImage.png'),
+  NoInternetImage: search('noInternetImage.png'),
+  Pluse: search('pluse.png'),
+  PremiumSellerImage: search('premiumSellerImage.png'),
+  ProductListD: search('productListD.png'),
+  ProductListF: search('productListF.png'),
+  QuickReplyImage: search('quickReplyImage.png'),
+  rating: search('rating.png'),
+  ratingReview: search('ratingReview.png'),
+  RedCallImage: search('redCallImage.png'),
+  ReplyWhatsapImg: search('replyWhatsapImg.png'),
+  ResetImageNew: search('resetImageNew.png'),
+  RewardMainImage: search('rewardsMainImage.png'),
+  RewardsCircle: search('rewardsCircle.png'),
+  RewardsCoin: search('rewardsCoin.png'),
+  RewardsModalPopupImage: search('rewardsModalPopup.png'),
+  SellerBannerBG: search('sellerBannerBG.png'),
+  ShareFreindImage: search('shareFrendImage.png'),
+  SolarGraphImage: search('solarGraphImage.png'),
+  SponsoredListing: search('sponsoredListing.png'),
+  SuperPravellaImage: search('superPravellaImage.png'),
+  superPremiumImage: search('superPremiumImage.png'),
+  superSellerImage: search('superSellerImage.png'),
+  TooltipCorrectImage: search('tooltipCorrectImage.png'),
+  UploadImage: search('uploadImage.png'),
+  voiceRecorg: search('voiceRecorg.png'),
+  WhatsaapN: search('whatsaapN.png'),
+  WhiteCheck: search('whiteCheck.png'),
+  Ximage: search('ximage.png'),
+
+  AllImageNewImg: auth('allImageNewImg.png'),
+  call: auth('group_9.png'),
+  DomesticNewImg: auth('domesticNewImg.png'),
+  FirstImageLogin: auth('firstImageLogin.png'),
+  ForeignNewImg: auth('foreignNewImg.png'),
+  ForthImageLogin: auth('forthImageLogin.png'),
+  lock: auth('lock.png'),
+  MyCitiesNewImg: auth('myCitiesNewImg.png'),
+  SecondImageLogin: auth('secondImageLogin.png'),
+  sms: auth('group_10.png'),
+  ThirdImageLogin: auth('thirdImageLogin.png'),
+
+  accountSetting: account('accountSettings.png'),
+  assistanceSetting: account('assistanceSettings.png'),
+  filesSetting: account('filesSettings.png'),
+  popularSetting: account('popularSettings.png'),
+
+  search: common('search.png'),
 };
 
-const fileOf = (key: ImageKey) => otherFiles[key] ?? `${key[0].toLowerCase()}${key.slice(1)}.png`;
-
-export const images = Object.fromEntries(
-  Object.entries(folders).flatMap(([folder, keys]) =>
-    words(keys).map(key => [key, { uri: `${imageHost}/resources/img/${folder}/${fileOf(key)}` }]),
-  ),
-) as Record<ImageKey, Picture>;
+export type ImageKey = keyof typeof images;
 
 /** Completed by a category's `cat_id` and ".jpg". */
 export const categoryImgBaseUri = `${imageHost}/categoryimg/v1/`;

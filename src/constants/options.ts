@@ -1,5 +1,4 @@
 import type { ImageKey } from './images';
-import { words } from './words';
 
 /** Where a seller's product stands. */
 export const Source = { featuredProduct: 'FEATUREDPRODUCT', catalog: 'CATALOG' } as const;
@@ -46,7 +45,16 @@ export const ProductLiveStatusTitles = ['All', 'Pending', 'Approved', 'Deleted']
 /** How well a product is described. */
 export const ProductStrength = ['Weak', 'Average', 'Strong'] as const;
 
-export const states = words('Delhi Gujarat Haryana Karnataka Maharashtra Punjab Rajasthan Telangana').map(state => ({
+export const states = [
+  'Delhi',
+  'Gujarat',
+  'Haryana',
+  'Karnataka',
+  'Maharashtra',
+  'Punjab',
+  'Rajasthan',
+  'Telangana',
+].map(state => ({
   label: state,
   value: state,
 }));

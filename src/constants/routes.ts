@@ -1,50 +1,140 @@
-import { words, type Words } from './words';
-
-const screenKeys = `
-  aboutUsScreen accountEnquireScreen accountScreen accountSettingScreen addBulkProductScreen addNewProductScreen
-  addProductSucessScreen addScreen bookAnAppointmentScreen buyLeadScreen callLogsScreen catalogProgressReportScreen
-  categoryScreen categorySubtitleScreen chatCatalogProductListingScreen chatInquiryScreen chatInquiryScreenNew
-  chatLeadScreen comingsoonScreen communityScreen contactBookSreen deleteAccountScreen editProductScreen
-  emailLoginScreen enquireListBySellerScreen filterScreen forgotPasswordScreen forgotPasswordVerifyOtpScreen
-  homeScreen inquiriesSettingsScreen inquiryScreen invoiceScreen loginScreen manageKeywordsScreen
-  manageLocationScreen manageMoqsScreen maskingInquiriesScreen messageScreen microcategoryScreen moreDetailsScreen
-  myAppointmentScreen myProductScreen myRequirementScreen myWishlistScreen newBuyLeadListingScreen
-  newBuyLeadSearchScreen newBuyLeadSendInquiryScreen newBuyTradeLeadScreen newChatBuyLeadScreen newChatScreen
-  newCollectionScreen newloginScreen newMessageScreen newOtpScreen newPbrSuccessScreen
-  newServiceRequestSupportScreen newUpdateProfileScreen noInternetConnectionScreen notificationScreen
-  onboardingScreen orderHistoryScreen otpChangeEmailMobileScreen otpScreen ovAssistanceScreen pbrBySellerScreen
-  planDetailscreen plansScreen postbyreqDetailsScreen postbyreqScreen productAddedSuccessScreen
-  productAddSuccessfullyScreen productDetailsScreen productListingForMicroCategoryScreen productListingOldScreen
-  productListingScreen profileSucessScreen reciveEnquieryScreen referEarnRewardsScreen referralCodeScreen
-  searchScreen segregationAddGstinScreen segregationWelcomeScreen sellerBusinessDetailScreen sellerDetailScreen
-  sellerSignUpScreen sellFreeSellerHomeScreen sellPaidSellerHomeScreen setNewPasswordScreen sortByScreen
-  splashScreen successScreen successStoryScreen suggestedActionScreen termAndConditionScreen updateProfileScreen
-  viewAllScreen webviewScreen welcomeScreen` as const;
-
-const navigatorKeys = `
-  newSellFreeHomeNavigation homeNavigation authNavigation homeStackNavigations productStackNavigations
-  searchStackNavigations inquiryStackNavigations sellerStackNavigations postbyreqStackNavigations
-  accountStackNavigations categoryStackNavigations microcategoryListingStackNavigations paymentStackNavigator
-  otherStackNavigations` as const;
-
-const otherNames = {
-  contactBookSreen: 'ContactBookScreen',
-  microcategoryScreen: 'MicroCategoryScreen',
-  viewAllScreen: 'viewAllScreen',
+/** The screens of each stack. The first one is the stack's initial route. */
+export const stacks = {
+  AuthNavigation: [
+    'LoginScreen',
+    'OtpScreen',
+    'SegregationWelcomeScreen',
+    'SegregationAddGstinScreen',
+    'MoreDetailsScreen',
+    'ForgotPasswordScreen',
+    'ForgotPasswordVerifyOtpScreen',
+    'SetNewPasswordScreen',
+    'EmailLoginScreen',
+  ],
+  HomeStackNavigations: [
+    'viewAllScreen',
+    'SuccessStoryScreen',
+    'WebviewScreen',
+    'HomeScreen',
+    'SellFreeSellerHomeScreen',
+    'SellPaidSellerHomeScreen',
+    'SuggestedActionScreen',
+  ],
+  SearchStackNavigations: ['SearchScreen'],
+  SellerStackNavigations: ['SellerDetailScreen', 'SellerSignUpScreen'],
+  InquiryStackNavigations: [
+    'ChatLeadScreen',
+    'ChatInquiryScreen',
+    'ReciveEnquieryScreen',
+    'EnquireListBySellerScreen',
+    'MaskingInquiriesScreen',
+    'BuyLeadScreen',
+    'MessageScreen',
+    'NewMessageScreen',
+    'NewChatScreen',
+    'NewBuyTradeLeadScreen',
+    'NewBuyLeadSearchScreen',
+    'NewBuyLeadSendInquiryScreen',
+    'ChatCatalogProductListingScreen',
+    'NewChatBuyLeadScreen',
+    'NewBuyLeadListingScreen',
+  ],
+  PostbyreqStackNavigations: ['PostbyreqScreen', 'PostbyreqDetailsScreen'],
+  AccountStackNavigations: [
+    'MyRequirementScreen',
+    'AccountSettingScreen',
+    'PbrBySellerScreen',
+    'UpdateProfileScreen',
+    'SellerBusinessDetailScreen',
+    'AboutUsScreen',
+    'OvAssistanceScreen',
+    'TermAndConditionScreen',
+    'DeleteAccountScreen',
+    'NewUpdateProfileScreen',
+    'OtpChangeEmailMobileScreen',
+    'ProfileSucessScreen',
+    'NewServiceRequestSupportScreen',
+    'ReferEarnRewardsScreen',
+    'ReferralCodeScreen',
+    'CatalogProgressReportScreen',
+    'InquiriesSettingsScreen',
+    'ManageKeywordsScreen',
+    'ManageMoqsScreen',
+    'ManageLocationScreen',
+    'ComingsoonScreen',
+    'AccountEnquireScreen',
+    'NoInternetConnectionScreen',
+  ],
+  ProductStackNavigations: [
+    'NotificationScreen',
+    'ContactBookScreen',
+    'CallLogsScreen',
+    'MyWishlistScreen',
+    'ProductDetailsScreen',
+    'ProductListingScreen',
+    'FilterScreen',
+    'SortByScreen',
+    'MyProductScreen',
+    'AddNewProductScreen',
+    'ProductAddSuccessfullyScreen',
+    'AddProductSucessScreen',
+    'NewCollectionScreen',
+    'ProductListingOldScreen',
+    'AddBulkProductScreen',
+  ],
+  PaymentStackNavigator: ['PlansScreen', 'OrderHistoryScreen', 'InvoiceScreen', 'PlanDetailscreen'],
+  CategoryStackNavigations: ['CategoryScreen', 'CategorySubtitleScreen', 'MicroCategoryScreen'],
+  MicrocategoryListingStackNavigations: ['ProductListingForMicroCategoryScreen', 'FilterScreen'],
+  OtherStackNavigations: ['BookAnAppointmentScreen', 'MyAppointmentScreen', 'SuccessScreen', 'NewPbrSuccessScreen'],
 } as const;
 
-/** A route bears its key with a capital first letter, apart from the few above. */
-type Names<Key extends string> = {
-  readonly [K in Key]: K extends keyof typeof otherNames ? (typeof otherNames)[K] : Capitalize<K>;
+/** Tabs that are not also a screen of some stack. */
+const tabOnlyRoutes = ['InquiryScreen', 'AddScreen', 'CommunityScreen', 'AccountScreen'] as const;
+
+/** Names that are taken, though no navigator registers them. */
+const reservedRoutes = [
+  'WelcomeScreen',
+  'NewloginScreen',
+  'NewOtpScreen',
+  'ChatInquiryScreenNew',
+  'ProductAddedSuccessScreen',
+  'EditProductScreen',
+] as const;
+
+export type StackName = keyof typeof stacks;
+export type ScreenOf<Stack extends StackName> = (typeof stacks)[Stack][number];
+export type TabOnlyRoute = (typeof tabOnlyRoutes)[number];
+
+const byKey = <Name extends string>(names: Name[]) =>
+  Object.fromEntries(names.map(name => [name[0].toLowerCase() + name.slice(1), name])) as {
+    readonly [N in Name as Uncapitalize<N>]: N;
+  };
+
+const { contactBookScreen, microCategoryScreen, ...regularScreens } = byKey([
+  'SplashScreen',
+  'OnboardingScreen',
+  ...Object.values(stacks).flat(),
+  ...tabOnlyRoutes,
+  ...reservedRoutes,
+]);
+
+/** Route names by their camel-case key. Two keys are spelt differently from their routes. */
+export const screenNames = {
+  ...regularScreens,
+  contactBookSreen: contactBookScreen,
+  microcategoryScreen: microCategoryScreen,
 };
 
-const named = <Text extends string>(keys: Text) =>
-  Object.fromEntries(words(keys).map(key => [key, `${key[0].toUpperCase()}${key.slice(1)}`])) as Names<Words<Text>>;
+export const navigatorNames = byKey([
+  'HomeNavigation',
+  'NewSellFreeHomeNavigation',
+  ...(Object.keys(stacks) as StackName[]),
+]);
 
-export const screenNames = { ...named(screenKeys), ...otherNames };
-export const navigatorNames = named(navigatorKeys);
-
-/** Screens that need the whole height. */
+/**
+ * Screens that need the full height.
+ * @public
+ */
 export const hideTabScreenNames = [
   screenNames.sellerSignUpScreen,
   screenNames.postbyreqScreen,

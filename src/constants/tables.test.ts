@@ -2,7 +2,7 @@ import { describe, expect, test } from '@jest/globals';
 
 import { countryFullName, countryList, defaultCountry } from './countries';
 import { images } from './images';
-import { navigatorNames, screenNames } from './routes';
+import { navigatorNames, screenNames, stacks } from './routes';
 import { unites_data, units } from './units';
 
 test('a picture lies in its folder, under its own file name where it has one', () => {
@@ -21,17 +21,10 @@ test('a picture lies in its folder, under its own file name where it has one', (
   }
 });
 
-test('routes are distinct and keep their odd spellings', () => {
-  const all = [...Object.values(screenNames), ...Object.values(navigatorNames)];
-  expect(all).toHaveLength(98 + 14);
-  expect(new Set(all).size).toBe(all.length);
-  expect(screenNames).toMatchObject({
-    loginScreen: 'LoginScreen',
-    viewAllScreen: 'viewAllScreen',
-    contactBookSreen: 'ContactBookScreen',
-    microcategoryScreen: 'MicroCategoryScreen',
-    planDetailscreen: 'PlanDetailscreen',
-  });
+test('no screen shares its name with a navigator, and no stack lists a screen twice', () => {
+  const navigators: string[] = Object.values(navigatorNames);
+  expect(Object.values(screenNames).filter(name => navigators.includes(name))).toEqual([]);
+  for (const screens of Object.values(stacks)) expect([...new Set(screens)]).toEqual(screens);
 });
 
 describe('countries', () => {

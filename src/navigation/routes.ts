@@ -1,54 +1,17 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { Words } from '@/constants/words';
+import type { ScreenOf, StackName, TabOnlyRoute } from '@/constants/routes';
 import type { ProductDataItem } from '@/services/home';
 import type { CatalogProductRow } from '@/services/product';
 
-/** The screens of each stack, in their order. */
-export const stacks = {
-  AuthNavigation: `
-    LoginScreen OtpScreen SegregationWelcomeScreen SegregationAddGstinScreen MoreDetailsScreen ForgotPasswordScreen
-    ForgotPasswordVerifyOtpScreen SetNewPasswordScreen EmailLoginScreen`,
-  HomeStackNavigations: `
-    viewAllScreen SuccessStoryScreen WebviewScreen HomeScreen SellFreeSellerHomeScreen SellPaidSellerHomeScreen
-    SuggestedActionScreen`,
-  SearchStackNavigations: 'SearchScreen',
-  SellerStackNavigations: 'SellerDetailScreen SellerSignUpScreen',
-  InquiryStackNavigations: `
-    ChatLeadScreen ChatInquiryScreen ReciveEnquieryScreen EnquireListBySellerScreen MaskingInquiriesScreen
-    BuyLeadScreen MessageScreen NewMessageScreen NewChatScreen NewBuyTradeLeadScreen NewBuyLeadSearchScreen
-    NewBuyLeadSendInquiryScreen ChatCatalogProductListingScreen NewChatBuyLeadScreen NewBuyLeadListingScreen`,
-  PostbyreqStackNavigations: 'PostbyreqScreen PostbyreqDetailsScreen',
-  AccountStackNavigations: `
-    MyRequirementScreen AccountSettingScreen PbrBySellerScreen UpdateProfileScreen SellerBusinessDetailScreen
-    AboutUsScreen OvAssistanceScreen TermAndConditionScreen DeleteAccountScreen NewUpdateProfileScreen
-    OtpChangeEmailMobileScreen ProfileSucessScreen NewServiceRequestSupportScreen ReferEarnRewardsScreen
-    ReferralCodeScreen CatalogProgressReportScreen InquiriesSettingsScreen ManageKeywordsScreen ManageMoqsScreen
-    ManageLocationScreen ComingsoonScreen`,
-  ProductStackNavigations: `
-    NotificationScreen ContactBookScreen CallLogsScreen MyWishlistScreen ProductDetailsScreen ProductListingScreen
-    FilterScreen SortByScreen MyProductScreen AddNewProductScreen ProductAddSuccessfullyScreen AddProductSucessScreen
-    NewCollectionScreen ProductListingOldScreen AddBulkProductScreen`,
-  PaymentStackNavigator: 'PlansScreen OrderHistoryScreen InvoiceScreen PlanDetailscreen',
-  CategoryStackNavigations: 'CategoryScreen CategorySubtitleScreen MicroCategoryScreen',
-  MicrocategoryListingStackNavigations: 'ProductListingForMicroCategoryScreen FilterScreen',
-  OtherStackNavigations: 'BookAnAppointmentScreen MyAppointmentScreen SuccessScreen NewPbrSuccessScreen',
-} as const;
-
-export type StackName = keyof typeof stacks;
-export type ScreenOf<Stack extends StackName> = Words<(typeof stacks)[Stack]>;
-
 type HomeTab =
+  | TabOnlyRoute
   | 'HomeScreen'
   | 'SellFreeSellerHomeScreen'
   | 'SellPaidSellerHomeScreen'
   | 'MyRequirementScreen'
-  | 'InquiryScreen'
-  | 'AddScreen'
-  | 'CommunityScreen'
   | 'NewBuyLeadListingScreen'
-  | 'AccountScreen'
   | 'AddNewProductScreen';
 
 /** The tab to open: "Personal Details" or "Business Details". */
@@ -60,7 +23,7 @@ type ProfileSucessScreenParams = { from?: 'p' | 'b'; email?: string; phoneNo?: s
 type NewPbrSuccessScreenParams = { from?: string; msg?: string; keyword?: string };
 type SuccessScreenParams = NewPbrSuccessScreenParams & { dateAndTimeSlot?: string };
 
-/** What screens are opened with; those that aren't named here take nothing. A screen that must have a value says so. */
+/** Route params. A route that isn't listed takes none. */
 export interface ScreenParams {
   OtpScreen: { mobile: string; email: string };
   MoreDetailsScreen: { email: string; mobile?: string };
@@ -110,21 +73,29 @@ export type NavigatorParams = { [Stack in StackName]: ParamsOfAll<ScreenOf<Stack
 };
 
 export type RootParams = {
-  [Name in keyof NavigatorParams]: NavigatorScreenParams<NavigatorParams[Name]> | object | undefined;
-} & { SplashScreen: undefined; OnboardingScreen: undefined };
+  [Stack in StackName]: NavigatorScreenParams<NavigatorParams[Stack]> | undefined;
+} & {
+  SplashScreen: undefined;
+  OnboardingScreen: undefined;
+  /** `followsPress`: a pressed notification has opened the app, so the launch link is ignored. */
+  HomeNavigation: NavigatorScreenParams<NavigatorParams['HomeNavigation']> | { followsPress: true } | undefined;
+};
 
-type AnyScreen = ScreenOf<StackName> | HomeTab;
+export type RouteName = ScreenOf<StackName>;
 
-/** What a screen is given, by the name of its route. */
-export interface ScreenProps<Name extends AnyScreen> {
-  route: { key: string; name: string; params: ParamsOf<Name> };
-  /** For moves inside the screen's own stack; everything else is for `open`. */
-  navigation: NativeStackNavigationProp<ParamsOfAll<AnyScreen> & RootParams>;
+type StackOf<Name> = { [Stack in StackName]: Name extends ScreenOf<Stack> ? Stack : never }[StackName];
+
+/** A screen's props, by the name of its route, or of each of its routes. */
+export interface ScreenProps<Name extends RouteName> {
+  route: { key: string; name: Name; params: ParamsOf<Name> };
+  /** Navigates within the screen's own stack. Use `open` for any other route. */
+  navigation: NativeStackNavigationProp<ParamsOfAll<ScreenOf<StackOf<Name>>>>;
 }
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the library's way to learn the routes
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- how React Navigation learns the routes
   namespace ReactNavigation {
-    interface RootParamList extends RootParams, ParamsOfAll<AnyScreen> {}
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- declaration merging
+    interface RootParamList extends RootParams {}
   }
 }

@@ -1,16 +1,26 @@
-const held = 'held';
+const marker = 'held';
 
-/** Holds an entry of the browser's history, so that its back key goes back in the app before it leaves it. */
+let holder: (() => void) | undefined;
+
+/** Keeps a spare history entry, so that the browser's back key navigates in the app before it leaves it. */
 export function onBackKey(goBack: () => boolean): () => void {
-  const hold = () => history.state !== held && history.pushState(held, '');
-  const press = () => {
-    // What lies over the page closes first. The toolkit's windows know only this key.
+  const pushEntry = () => history.state !== marker && history.pushState(marker, '');
+  const onPopState = () => {
+    // An open modal closes first; react-native-web's modals only listen for Escape.
     const isCovered = document.querySelector('[role=dialog][aria-modal=true]');
     if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+    else if (holder) holder();
     else if (!goBack()) return history.back();
-    hold();
+    pushEntry();
   };
-  hold();
-  window.addEventListener('popstate', press);
-  return () => window.removeEventListener('popstate', press);
+  pushEntry();
+  window.addEventListener('popstate', onPopState);
+  return () => window.removeEventListener('popstate', onPopState);
+}
+
+export function holdBackKey(handler: () => void): () => void {
+  holder = handler;
+  return () => {
+    if (holder === handler) holder = undefined;
+  };
 }

@@ -1,10 +1,28 @@
-import { words } from '@/constants/words';
 import { avatarColors, otherStatusColor, productStatusColors } from '@/theme/palettes';
 
-const sent: string[] = words(
-  'SENT SENT_THROUGH_SYSTEM SENTNOMAPPING SENT_THROUGH_SYSTEM_PNS STHER_RNGNG UNMDRTD APPROVED PROCESSED NOCALL',
-);
-const pending: string[] = words('PENDING CALLED RINGING CALLBACK PENDING_HR NOT_CONT HOLD BSNM BATCHED BUSY');
+const sent = [
+  'SENT',
+  'SENT_THROUGH_SYSTEM',
+  'SENTNOMAPPING',
+  'SENT_THROUGH_SYSTEM_PNS',
+  'STHER_RNGNG',
+  'UNMDRTD',
+  'APPROVED',
+  'PROCESSED',
+  'NOCALL',
+];
+const pending = [
+  'PENDING',
+  'CALLED',
+  'RINGING',
+  'CALLBACK',
+  'PENDING_HR',
+  'NOT_CONT',
+  'HOLD',
+  'BSNM',
+  'BATCHED',
+  'BUSY',
+];
 
 /** Folds the delivery status of a requirement. */
 export function getStatus(code = '') {

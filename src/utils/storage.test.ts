@@ -29,7 +29,7 @@ test('nothing stored gives null, something unreadable gives nothing', async () =
 });
 
 test('tokens never lie in the ordinary store, and go with everything else', async () => {
-  for (const key of ['@access_token', '@refresh_token', '@deviceId']) await storeData(key, 'A1');
+  for (const key of ['@access_token', '@refresh_token', '@deviceId'] as const) await storeData(key, 'A1');
   expect(await AsyncStorage.getAllKeys()).toEqual(['@deviceId']);
   expect(await getData('@access_token')).toBe('A1');
 

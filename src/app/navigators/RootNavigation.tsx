@@ -2,20 +2,21 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
-import { navigationRef } from '@/navigation';
+import { navigationRef, open } from '@/navigation';
 import type { RootParams } from '@/navigation/routes';
 import { onBackKey } from '@/platform/backKey';
+import { exposeToTests } from '@/platform/testHooks';
 import { SplashScreen } from '../SplashScreen';
 import { HomeNavigation } from './HomeNavigation';
 import { type ScreenComponent, screenFrame } from './lazyScreen';
-import { onboarding } from './screens';
+import { screens } from './screens';
 import * as stacks from './stacks';
 
 const Stack = createNativeStackNavigator();
 
 const routes: Record<keyof RootParams, ScreenComponent> = {
   SplashScreen,
-  OnboardingScreen: onboarding,
+  OnboardingScreen: screens.OnboardingScreen,
   AuthNavigation: stacks.AuthNavigation,
   HomeNavigation,
   HomeStackNavigations: stacks.HomeStackNavigations,
@@ -36,6 +37,9 @@ function goBack() {
   if (canGoBack) navigationRef.goBack();
   return canGoBack;
 }
+
+// Lets browser tests open the routes that no screen leads to.
+exposeToTests('navigation', { open });
 
 export function RootNavigation() {
   useEffect(() => onBackKey(goBack), []);

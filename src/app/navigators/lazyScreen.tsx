@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/headers/Header';
 import { Loader } from '@/components/placeholders/Loader';
+import type { RouteName, ScreenProps } from '@/navigation/routes';
 import { colors } from '@/theme/colors';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -12,15 +13,23 @@ export type ScreenComponent = ComponentType<{
   navigation: NavigationProp<ParamListBase>;
 }> & { preload?: () => Promise<unknown> };
 
-/** Screens that are loaded together when the first of them is opened; gives each by its name in the module. */
-export function lazyScreens<Module extends object>(load: () => Promise<Module>) {
-  let module: Module | undefined;
-  const preload = async () => (module = await load());
+/** A feature's module: each screen exported under its route's name, and accepting that route's props. */
+type Feature<Name extends string> = {
+  [Route in Name]: ComponentType<Route extends RouteName ? ScreenProps<Route> : object>;
+};
 
-  return (name: keyof Module): ScreenComponent => {
-    const loaded = () => module?.[name] as ScreenComponent | undefined;
+/** The screens of one feature, loaded as one chunk when the first of them is opened. */
+export function lazyScreens<Name extends RouteName | 'OnboardingScreen'>(
+  load: () => Promise<Feature<NoInfer<Name>>>,
+  names: Name[],
+) {
+  let feature: Feature<Name> | undefined;
+  const preload = async () => (feature = await load());
 
-    // Not the toolkit's own way: what suspends while its screen is covered can stay a loader for ever.
+  const lazyScreen = (name: Name): ScreenComponent => {
+    const loaded = () => feature?.[name] as ScreenComponent | undefined;
+
+    // Not React.lazy: a screen that suspends while it is frozen can stay on its fallback for good.
     function LazyScreen(props: ComponentProps<ScreenComponent>) {
       const [Screen, setScreen] = useState(loaded);
       const [failure, setFailure] = useState<Error>();
@@ -33,18 +42,16 @@ export function lazyScreens<Module extends object>(load: () => Promise<Module>) 
     }
     return Object.assign(LazyScreen, { preload });
   };
-}
 
-/** A screen that is loaded when it is first opened: `lazyScreen(() => import('…/XScreen').then(m => m.XScreen))`. */
-export const lazyScreen = <Props,>(load: () => Promise<ComponentType<Props>>) =>
-  lazyScreens(async () => ({ screen: await load() }))('screen');
+  return Object.fromEntries(names.map(name => [name, lazyScreen(name)])) as Record<Name, ScreenComponent>;
+}
 
 interface FrameProps {
   navigation: NavigationProp<ParamListBase>;
   children: ReactNode;
 }
 
-/** Stands around every screen: what breaks or still loads in one leaves the others alone. */
+/** Wraps every screen, so that one that throws or suspends leaves the others alone. */
 export const screenFrame = ({ navigation, children }: FrameProps) => (
   <ScreenBoundary navigation={navigation}>
     <Suspense fallback={<Loader loading />}>{children}</Suspense>
@@ -76,7 +83,8 @@ const LaterScreen: ScreenComponent = ({ route, navigation }) => (
   </View>
 );
 
-export { LaterScreen as later };
+export const later = <Name extends RouteName>(names: Name[]) =>
+  Object.fromEntries(names.map(name => [name, LaterScreen])) as Record<Name, ScreenComponent>;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },

@@ -2,30 +2,26 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import type { Action } from 'redux';
 
-import { words } from '@/constants/words';
+import { type StackName, stacks } from '@/constants/routes';
 import { useFocus } from '@/hooks/useFocus';
-import { type StackName, stacks } from '@/navigation/routes';
 import { type AppState, useAppStore } from '@/state';
-import { type ScreenComponent, screenFrame } from './lazyScreen';
+import { screenFrame } from './lazyScreen';
 import { screens } from './screens';
 
 type Reset = Action | ((state: AppState) => Action | undefined);
 
+/** What to clear in the store, and when. */
 interface StackOptions {
-  /** What is emptied in the store: when the stack is opened, … */
   onOpen?: Reset[];
-  /** … with each move inside it as well, … */
+  /** On opening, and on every navigation within the stack. */
   onStateChange?: Reset[];
-  /** … when it comes to the top, and when it is covered or closed. */
   onFocus?: Reset[];
   onBlur?: Reset[];
-  /** Where another stack has a different screen under the same name. */
-  ownScreens?: Record<string, ScreenComponent>;
 }
 
 export function makeStack(name: StackName, options: StackOptions = {}) {
   const Stack = createNativeStackNavigator();
-  const { onOpen = [], onStateChange = [], onFocus = [], onBlur = [], ownScreens } = options;
+  const { onOpen = [], onStateChange = [], onFocus = [], onBlur = [] } = options;
 
   return function StackNavigator() {
     const store = useAppStore();
@@ -48,8 +44,8 @@ export function makeStack(name: StackName, options: StackOptions = {}) {
         screenLayout={screenFrame}
         screenListeners={{ state: () => run(onStateChange) }}
       >
-        {words(stacks[name]).map(screen => (
-          <Stack.Screen key={screen} name={screen} component={ownScreens?.[screen] ?? screens[screen]} />
+        {stacks[name].map(screen => (
+          <Stack.Screen key={screen} name={screen} component={screens[screen]} />
         ))}
       </Stack.Navigator>
     );

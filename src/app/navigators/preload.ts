@@ -2,7 +2,7 @@ import { selectRole } from '@/state/role';
 import { appStore } from '@/state/store';
 import type { StartRoute } from '../startRoute';
 import type { ScreenComponent } from './lazyScreen';
-import { onboarding, screens } from './screens';
+import { screens } from './screens';
 
 const homes = {
   buyer: screens.HomeScreen,
@@ -13,10 +13,10 @@ const homes = {
 /** Loads the first screen while the splash is still shown. */
 export function preload(route: StartRoute) {
   const first: Record<StartRoute, ScreenComponent> = {
-    OnboardingScreen: onboarding,
+    OnboardingScreen: screens.OnboardingScreen,
     AuthNavigation: screens.LoginScreen,
     SegregationWelcomeScreen: screens.SegregationWelcomeScreen,
     HomeNavigation: homes[selectRole(appStore.getState())],
   };
-  first[route].preload?.().catch(() => {}); // it is asked for again when it is drawn
+  first[route].preload?.().catch(() => {}); // the screen tries again when it mounts
 }

@@ -1,129 +1,135 @@
-import type { ScreenOf, StackName } from '@/navigation/routes';
-import { later, lazyScreen, lazyScreens, type ScreenComponent } from './lazyScreen';
+import type { RouteName } from '@/navigation/routes';
+import { later, lazyScreens, type ScreenComponent } from './lazyScreen';
 
-/** Whoever signs in sees several of these in a row. */
-const signIn = lazyScreens(() => import('@/screens/signin'));
-const success = lazyScreens(() => import('@/screens/success'));
-
-const laterSellerHome = lazyScreen(() =>
-  import('@/screens/home/LaterSellerHomeScreen').then(m => m.LaterSellerHomeScreen),
-);
-
-/** The screens by the names of their routes. A row that says `later` still waits for its screen. */
+/** Every screen by its route name, one chunk per feature. A feature's index exports its screens under these names. */
 export const screens = {
-  // Sign-in
-  LoginScreen: signIn('NewLoginScreen'),
-  OtpScreen: signIn('NewOtpScreen'),
-  SegregationWelcomeScreen: signIn('SegregationWelcomeScreen'),
-  SegregationAddGstinScreen: signIn('SegregationAddGstinScreen'),
-  MoreDetailsScreen: signIn('MoreDetailsScreen'),
-  ForgotPasswordScreen: signIn('ForgotPasswordScreen'),
-  ForgotPasswordVerifyOtpScreen: signIn('ForgotPasswordVerifyOtpScreen'),
-  SetNewPasswordScreen: signIn('SetNewPasswordScreen'),
-  EmailLoginScreen: signIn('EmailLoginScreen'),
-
-  // Homes
-  viewAllScreen: lazyScreen(() => import('@/screens/home/ViewAllScreen').then(m => m.ViewAllScreen)),
-  SuccessStoryScreen: lazyScreen(() => import('@/screens/home/SuccessStoryScreen').then(m => m.SuccessStoryScreen)),
-  WebviewScreen: lazyScreen(() => import('@/screens/home/WebviewScreen').then(m => m.WebviewScreen)),
-  HomeScreen: lazyScreen(() => import('@/screens/home/HomeScreen').then(m => m.HomeScreen)),
-  SellFreeSellerHomeScreen: laterSellerHome,
-  SellPaidSellerHomeScreen: laterSellerHome,
-  SuggestedActionScreen: later,
-
-  // Search
-  SearchScreen: lazyScreen(() => import('@/screens/search/SearchScreen').then(m => m.SearchScreen)),
-
-  // Seller pages
-  SellerDetailScreen: later,
-  SellerSignUpScreen: lazyScreen(() => import('@/screens/signin/SellerSignUpScreen').then(m => m.SellerSignUpScreen)),
-
-  // Inquiries and buy leads
-  ChatLeadScreen: later,
-  ChatInquiryScreen: later,
-  ReciveEnquieryScreen: later,
-  EnquireListBySellerScreen: later,
-  MaskingInquiriesScreen: later,
-  BuyLeadScreen: later,
-  MessageScreen: later,
-  NewMessageScreen: later,
-  NewChatScreen: later,
-  NewBuyTradeLeadScreen: later,
-  NewBuyLeadSearchScreen: later,
-  NewBuyLeadSendInquiryScreen: later,
-  ChatCatalogProductListingScreen: later,
-  NewChatBuyLeadScreen: later,
-  NewBuyLeadListingScreen: later,
-
-  // Requirements
-  PostbyreqScreen: later,
-  PostbyreqDetailsScreen: later,
-
-  // Account
-  MyRequirementScreen: later,
-  AccountSettingScreen: later,
-  PbrBySellerScreen: later,
-  UpdateProfileScreen: later,
-  SellerBusinessDetailScreen: later,
-  AboutUsScreen: later,
-  OvAssistanceScreen: later,
-  TermAndConditionScreen: later,
-  DeleteAccountScreen: later,
-  NewUpdateProfileScreen: later,
-  OtpChangeEmailMobileScreen: later,
-  ProfileSucessScreen: later,
-  NewServiceRequestSupportScreen: later,
-  ReferEarnRewardsScreen: later,
-  ReferralCodeScreen: later,
-  CatalogProgressReportScreen: later,
-  InquiriesSettingsScreen: later,
-  ManageKeywordsScreen: later,
-  ManageMoqsScreen: later,
-  ManageLocationScreen: later,
-  ComingsoonScreen: later,
-
-  // Products
-  NotificationScreen: later,
-  ContactBookScreen: later,
-  CallLogsScreen: later,
-  MyWishlistScreen: lazyScreen(() => import('@/screens/product/MyWishlistScreen').then(m => m.MyWishlistScreen)),
-  ProductDetailsScreen: lazyScreen(() =>
-    import('@/screens/product/ProductDetailsScreen').then(m => m.ProductDetailsScreen),
+  ...lazyScreens(
+    () => import('@/screens/signin'),
+    [
+      'OnboardingScreen',
+      'LoginScreen',
+      'OtpScreen',
+      'SegregationWelcomeScreen',
+      'SegregationAddGstinScreen',
+      'MoreDetailsScreen',
+      'ForgotPasswordScreen',
+      'ForgotPasswordVerifyOtpScreen',
+      'SetNewPasswordScreen',
+      'EmailLoginScreen',
+      'SellerSignUpScreen',
+    ],
   ),
-  ProductListingScreen: lazyScreen(() =>
-    import('@/screens/search/ProductListingScreen').then(m => m.ProductListingScreen),
+
+  ...lazyScreens(
+    () => import('@/screens/home'),
+    [
+      'HomeScreen',
+      'viewAllScreen',
+      'SuccessStoryScreen',
+      'WebviewScreen',
+      'SellFreeSellerHomeScreen',
+      'SellPaidSellerHomeScreen',
+    ],
   ),
-  FilterScreen: lazyScreen(() => import('@/screens/search/FilterScreen').then(m => m.FilterScreen)),
-  SortByScreen: lazyScreen(() => import('@/screens/search/SortByScreen').then(m => m.SortByScreen)),
-  MyProductScreen: later,
-  AddNewProductScreen: later,
-  ProductAddSuccessfullyScreen: later,
-  AddProductSucessScreen: later,
-  NewCollectionScreen: later,
-  ProductListingOldScreen: lazyScreen(() =>
-    import('@/screens/product/ProductListingOldScreen').then(m => m.ProductListingOldScreen),
+
+  ...lazyScreens(
+    () => import('@/screens/search'),
+    ['SearchScreen', 'ProductListingScreen', 'FilterScreen', 'SortByScreen'],
   ),
-  AddBulkProductScreen: later,
 
-  // Plans
-  PlansScreen: later,
-  OrderHistoryScreen: later,
-  InvoiceScreen: later,
-  PlanDetailscreen: later,
+  ...lazyScreens(
+    () => import('@/screens/product'),
+    ['ProductDetailsScreen', 'ProductListingOldScreen', 'MyWishlistScreen'],
+  ),
 
-  // Categories
-  CategoryScreen: later,
-  CategorySubtitleScreen: later,
-  MicroCategoryScreen: later,
+  ...lazyScreens(() => import('@/screens/success'), ['SuccessScreen', 'NewPbrSuccessScreen']),
 
-  // Micro-categories
-  ProductListingForMicroCategoryScreen: later,
+  // home/seller
+  ...later(['SuggestedActionScreen']),
 
-  // Appointments
-  BookAnAppointmentScreen: later,
-  MyAppointmentScreen: later,
-  SuccessScreen: success('SuccessScreen'),
-  NewPbrSuccessScreen: success('NewPbrSuccessScreen'),
-} satisfies Record<ScreenOf<StackName>, ScreenComponent>;
+  // inbox
+  ...later(['EnquireListBySellerScreen', 'MessageScreen', 'ReciveEnquieryScreen', 'NewMessageScreen']),
 
-export const onboarding = signIn('OnboardingScreen');
+  // calls
+  ...later(['MaskingInquiriesScreen', 'ContactBookScreen', 'CallLogsScreen']),
+
+  // notifications
+  ...later(['NotificationScreen']),
+
+  // chat
+  ...later([
+    'NewChatScreen',
+    'NewChatBuyLeadScreen',
+    'ChatInquiryScreen',
+    'ChatLeadScreen',
+    'ChatCatalogProductListingScreen',
+  ]),
+
+  // buyLeads
+  ...later([
+    'NewBuyLeadListingScreen',
+    'BuyLeadScreen',
+    'NewBuyTradeLeadScreen',
+    'NewBuyLeadSearchScreen',
+    'NewBuyLeadSendInquiryScreen',
+  ]),
+
+  // catalog
+  ...later([
+    'MyProductScreen',
+    'AddNewProductScreen',
+    'ProductAddSuccessfullyScreen',
+    'AddProductSucessScreen',
+    'NewCollectionScreen',
+    'AddBulkProductScreen',
+    'CatalogProgressReportScreen',
+  ]),
+
+  // inquirySettings
+  ...later(['InquiriesSettingsScreen', 'ManageKeywordsScreen', 'ManageMoqsScreen', 'ManageLocationScreen']),
+
+  // requirements
+  ...later([
+    'PostbyreqScreen',
+    'PostbyreqDetailsScreen',
+    'MyRequirementScreen',
+    'PbrBySellerScreen',
+    'AccountEnquireScreen',
+  ]),
+
+  // categories
+  ...later(['CategoryScreen', 'CategorySubtitleScreen', 'MicroCategoryScreen', 'ProductListingForMicroCategoryScreen']),
+
+  // seller
+  ...later(['SellerDetailScreen']),
+
+  // account
+  ...later([
+    'AccountSettingScreen',
+    'NewUpdateProfileScreen',
+    'OtpChangeEmailMobileScreen',
+    'ProfileSucessScreen',
+    'DeleteAccountScreen',
+    'UpdateProfileScreen',
+    'SellerBusinessDetailScreen',
+  ]),
+
+  // plans
+  ...later(['PlansScreen', 'PlanDetailscreen', 'OrderHistoryScreen', 'InvoiceScreen']),
+
+  // appointments
+  ...later(['BookAnAppointmentScreen', 'MyAppointmentScreen']),
+
+  // support
+  ...later(['OvAssistanceScreen', 'NewServiceRequestSupportScreen']),
+
+  // info
+  ...later([
+    'AboutUsScreen',
+    'TermAndConditionScreen',
+    'ReferEarnRewardsScreen',
+    'ReferralCodeScreen',
+    'NoInternetConnectionScreen',
+    'ComingsoonScreen',
+  ]),
+} satisfies Record<RouteName | 'OnboardingScreen', ScreenComponent>;

@@ -16,7 +16,7 @@ jest.mock('./screens', () => {
     throw new Error('broken');
   };
   const screens = new Proxy({}, { get: (_, name) => (name === 'AboutUsScreen' ? Broken : Blank) });
-  return { screens, onboarding: Blank };
+  return { screens };
 });
 jest.mock('./HomeNavigation', () => ({ HomeNavigation: () => null }));
 
@@ -69,14 +69,11 @@ test('the account stack empties the texts once', async () => {
   expect(left()).toContain('pbrnoData');
 });
 
-test.each([
-  ['', null],
-  [null, null],
-])('leaving the web page clears the pending error %j', async (error, after) => {
+test.each(['', 'Out of stock'])('leaving the web page clears the pending error %j', async error => {
   await go(() => open(webPage('https://a.in', 'A')));
   appStore.dispatch(setError(error));
   await back();
-  expect(appStore.getState().apiReducer.error).toBe(after);
+  expect(appStore.getState().apiReducer.error).toBeNull();
 });
 
 test('of two screens in one stack the first stays beneath the second', async () => {

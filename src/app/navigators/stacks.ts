@@ -7,7 +7,6 @@ import * as product from '@/state/product/slice';
 import { clearCatResponse, clearFinalPostByResponse } from '@/state/requirement/slice';
 import { clearSearchData } from '@/state/search/slice';
 import { clearSellerData, clearSellerProductData } from '@/state/seller/slice';
-import { later } from './lazyScreen';
 import { makeStack } from './makeStack';
 
 export const clearPendingError = (state: AppState) => (state.apiReducer.error == null ? undefined : clearError());
@@ -61,8 +60,5 @@ export const AccountStackNavigations = makeStack('AccountStackNavigations', { on
 export const ProductStackNavigations = makeStack('ProductStackNavigations', productResets);
 export const PaymentStackNavigations = makeStack('PaymentStackNavigator');
 export const CategoryStackNavigations = makeStack('CategoryStackNavigations');
-export const MicrocategoryStackNavigations = makeStack('MicrocategoryListingStackNavigations', {
-  ...productResets,
-  ownScreens: { FilterScreen: later },
-});
+export const MicrocategoryStackNavigations = makeStack('MicrocategoryListingStackNavigations', productResets);
 export const OtherStackNavigations = makeStack('OtherStackNavigations');

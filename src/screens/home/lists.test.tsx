@@ -32,7 +32,9 @@ afterEach(() => {
 
 const pipe = { product_uniq_id: '7', product_data: { product_id: 7, product_name: 'pipe', source: 'CATALOG' } };
 const drawGrid = (title: string, SliderData = [pipe as ProductDataItem]) =>
-  renderScreen(<ViewAllScreen navigation={navigation} route={{ key: '', name: '', params: { title, SliderData } }} />);
+  renderScreen(
+    <ViewAllScreen navigation={navigation} route={{ key: '', name: 'viewAllScreen', params: { title, SliderData } }} />,
+  );
 
 test.each([
   ['Featured Products', [{ name: 'Featured_product', product_id: '7' }]],
@@ -59,7 +61,9 @@ const stories = (count: number, from = 0) =>
   Array.from({ length: count }, (_, row) => ({ username: `N${from + row}` }));
 const asked = () => receivedAt(STORIES).map(({ query }) => query.page_no);
 const drawStories = () =>
-  renderScreen(<SuccessStoryScreen navigation={navigation} route={{ key: '', name: '', params: undefined }} />);
+  renderScreen(
+    <SuccessStoryScreen navigation={navigation} route={{ key: '', name: 'SuccessStoryScreen', params: undefined }} />,
+  );
 const reachEnd = () => act(async () => void fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'));
 const held = () => appStore.getState().homeReducer.testimonialData.length;
 

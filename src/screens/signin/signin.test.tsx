@@ -5,7 +5,7 @@ import { RootNavigation } from '@/app/navigators/RootNavigation';
 import { navigationRef, open, startWith, type Target } from '@/navigation';
 import { setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
-import { clearAll, getData, storeData } from '@/utils/storage';
+import { clearAll, getData, type StorageKey, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
 import { ok, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
@@ -96,7 +96,8 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await waitFor(() => expect(route()).toBe(end));
   expect(bodies(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
-  for (const [key, value] of Object.entries(stored)) expect([key, await getData(key)]).toEqual([key, value]);
+  for (const [key, value] of Object.entries(stored))
+    expect([key, await getData(key as StorageKey)]).toEqual([key, value]);
   expect(appStore.getState().apiReducer.error).toBe(error);
 });
 

@@ -1,0 +1,58 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { signIn } from '../e2e/pages/signIn';
+import type { Marketplace } from '../marketplace/server';
+import { slowDown } from './measure';
+
+export type Row = [what: string, figure: string, goal?: string];
+
+/** What a suite runs on. The marketplace is reset before each suite, which may enlarge `marketplace.world`. */
+export interface Bench {
+  browser: Browser;
+  marketplace: Marketplace;
+  appUrl: string;
+  /** An app that renders one text: the baseline for start-up figures. */
+  emptyAppUrl: () => Promise<string>;
+}
+
+/** The default export of each file in `suites/`. */
+export type Suite = (bench: Bench) => Promise<Row[]>;
+
+export const ms = (value: number) => `${Math.round(value)} ms`;
+export const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
+export const times = (value: number, base: number) => `${(value / base).toFixed(1)} times`;
+
+const phoneContext = ({ browser, appUrl }: Bench) =>
+  browser.newContext({ baseURL: appUrl, viewport: { width: 360, height: 800 }, hasTouch: true, isMobile: true });
+
+/** A blank page on a slow phone that has seen the onboarding. */
+export async function newPage(bench: Bench): Promise<Page> {
+  const page = await (await phoneContext(bench)).newPage();
+  await page.addInitScript(() => localStorage.setItem('@hasSeenGetStarted', 'true'));
+  await slowDown(page);
+  return page;
+}
+
+/** The account's home on a slow phone. */
+export async function signedInPage(bench: Bench, mobile?: string): Promise<Page> {
+  const page = await (await phoneContext(bench)).newPage();
+  await signIn(page, mobile);
+  await slowDown(page);
+  return page;
+}
+
+/** Scrolls down in steps until `isDone`. */
+export async function scroll(page: Page, isDone: () => boolean) {
+  await page.mouse.move(180, 400);
+  while (!isDone()) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(60);
+  }
+}
+
+/** Counts the further pages that a list requests from `path`, and returns a function that scrolls until a given page. */
+export function pager(page: Page, path: string) {
+  let pages = 1;
+  page.on('request', request => (pages += Number(request.method() !== 'OPTIONS' && request.url().includes(path))));
+  return (number: number) => scroll(page, () => pages >= number);
+}

@@ -1,0 +1,1 @@
+export { play as exposeToTests } from './phone.web';

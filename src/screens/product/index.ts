@@ -1,0 +1,3 @@
+export { MyWishlistScreen } from './MyWishlistScreen';
+export { ProductDetailsScreen } from './ProductDetailsScreen';
+export { ProductListingOldScreen } from './ProductListingOldScreen';

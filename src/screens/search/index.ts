@@ -1,0 +1,4 @@
+export { FilterScreen } from './FilterScreen';
+export { ProductListingScreen } from './ProductListingScreen';
+export { SearchScreen } from './SearchScreen';
+export { SortByScreen } from './SortByScreen';
