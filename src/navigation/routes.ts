@@ -33,7 +33,14 @@ export interface ScreenParams {
   WebviewScreen: { url?: string; headerName?: string } | undefined;
   ChatInquiryScreen: { rfId: string | number };
   NewChatScreen: { rfId: string | number };
-  NewChatBuyLeadScreen: { connectedSellerId?: string | number; leadId: string | number };
+  NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number };
+  ChatLeadScreen: ScreenParams['NewChatBuyLeadScreen'];
+  ChatCatalogProductListingScreen: {
+    catalogId: number;
+    domain: string;
+    show_domain: string;
+    rfID: { rfId: string | number };
+  };
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
   /** `from` tells where the search was started. */
   ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };

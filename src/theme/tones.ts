@@ -22,6 +22,7 @@ export const tones = {
   loanBannerEnd: '#D13C41',
   liveGreen: 'green',
   linkBlue: '#1F78A0',
+  messageLink: '#1558D6',
   fieldBorder: '#C0C0C0',
   boxBorder: '#D9D9D9',
   registrationPage: '#F3F4F9',

@@ -1,5 +1,6 @@
 import type {
   CatalogProductQuery,
+  Id,
   InquiryAttachment,
   InquiryKey,
   InquiryLabel,
@@ -59,7 +60,7 @@ export const responseSendLeadChatClearConnectedSellerId = change('RESPONSE_SEND_
   connectedSellerId: '',
 });
 
-export const requestBuyleadHeaderNew = ask('REQUEST_BUYLEAD_HEADER_NEW', requestData<number>);
+export const requestBuyleadHeaderNew = ask('REQUEST_BUYLEAD_HEADER_NEW', requestData<Id>);
 export const responseBuyleadeaderNew = set('RESPONSE_BUYLEAD_HEADER_NEW', 'newBuyleadHeader');
 export const clearBuyleadHeaderNew = clear('CLEAR_BUYLEAD_HEADER_NEW', 'newBuyleadHeader');
 

@@ -17,6 +17,8 @@ export const preferenceWorkers = {
   workRequestStateList: latest(inquiry.getStateList, {
     call: a => inquiryServices.getStateList(a.stateKeyword),
     done: r => inquiry.setStateList(r.data),
+    noData: inquiry.clearStateList,
+    cancelOn: [inquiry.clearStateList],
   }),
   workRequestGetMoqMismatchData: latest(inquiry.requestGetMoqData, {
     call: a => inquiryServices.getMoqMismatch(a.requestData),

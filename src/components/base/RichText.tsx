@@ -1,0 +1,60 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
+import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+import { openBrowserWithLink } from '@/utils/handOff';
+import { parseMarkup, type Span, splitLinks } from '@/utils/markup';
+import { ReplaceBrFromStraing } from '@/utils/text';
+import { CustomText } from './CustomText';
+
+interface RichTextProps {
+  text: string;
+  /** Plain text: only URLs and "<br>" are interpreted. */
+  plain?: boolean;
+  /** In design units. */
+  size?: number;
+  color?: string;
+  linkColor?: string;
+  /** Applied to each paragraph. */
+  style?: StyleProp<TextStyle>;
+}
+
+/** Renders text or HTML from outside as native text. No markup reaches a browser, and only http(s) links open. */
+export function RichText(props: RichTextProps) {
+  const { text, plain, size = 14, color = colors.textBlack, linkColor = tones.messageLink, style } = props;
+  const paragraphs = plain ? [{ spans: splitLinks(ReplaceBrFromStraing(text)), marker: '' }] : parseMarkup(text);
+  const textStyle = [styles.text, { fontSize: scaledFont(size), color }, style];
+
+  const renderSpan = ({ text: content, bold, italic, url }: Span, index: number) => (
+    <Text
+      key={index}
+      style={[bold && styles.bold, italic && styles.italic, !!url && [styles.link, { color: linkColor }]]}
+      {...(url && { role: 'link', onPress: () => void openBrowserWithLink(url) })}
+    >
+      {content}
+    </Text>
+  );
+
+  return (
+    <View style={styles.paragraphs}>
+      {paragraphs.map(({ spans, marker }, index) => (
+        <View key={index} style={styles.paragraph}>
+          {!!marker && <CustomText style={textStyle}>{marker}</CustomText>}
+          <CustomText style={[textStyle, styles.content]}>{spans.map(renderSpan)}</CustomText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  paragraphs: { flexShrink: 1, gap: heightPixels(4) },
+  paragraph: { flexDirection: 'row', gap: widthPixels(6) },
+  content: { flexShrink: 1 },
+  text: { fontFamily: fonts.Regular },
+  bold: { fontFamily: fonts.SemiBold },
+  italic: { fontStyle: 'italic' },
+  link: { textDecorationLine: 'underline' },
+});
