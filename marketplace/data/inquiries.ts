@@ -1,8 +1,9 @@
 import type { Conversation, Message } from '../model/conversations';
 import type { Account } from './accounts';
+import { seededFile } from './attachments';
 import type { Lead } from './leads';
 import type { Product } from './products';
-import { hoursAgo } from './time';
+import { hoursAgo, now } from './time';
 
 type Row = [buyer: number, product: string, quantity: string, price: string, hours: number, ...messages: string[]];
 
@@ -154,6 +155,40 @@ const answers: [lead: string, product: string, hours: number, text: string][] = 
   ['Vitrified Floor Tiles', 'Glossy Vitrified Floor Tile', 30, 'We can load a truck from Morbi on Monday.'],
 ];
 
+/** Leads that the paid seller has answered: the position among the open leads, and the messages, the seller's first. */
+const offers: [position: number, ...messages: string[]][] = [
+  [2, 'We can supply this from stock. Where do you need it delivered?', 'To our main warehouse. What is your rate?'],
+  [6, 'Good morning. May I send you our price list?'],
+  [11, 'We make this to order within ten days.', 'Please send a sample first.', 'It leaves tomorrow by courier.'],
+];
+
+type Extra = [from: 'buyer' | 'seller', message: Pick<Message, 'kind' | 'file'> & { text?: string }];
+
+/** Messages of the other kinds, which follow the first message of the newest inquiry about a product. */
+const extras: Record<string, Extra[]> = {
+  'Scaffolding Pipe': [
+    ['seller', { kind: 'AUTO REPLY', text: 'Thank you for your inquiry.<br>We will reply within a working day.' }],
+    ['buyer', { kind: 'CALL' }],
+    ['buyer', { kind: 'ATTACHMENT', file: seededFile('drawing') }],
+    ['buyer', { kind: 'ATTACHMENT', file: seededFile('voiceNote') }],
+    ['seller', { kind: 'CALL' }],
+    ['seller', { kind: 'MESSAGE', text: 'All sizes are listed at https://deshpandetubes.example/scaffolding' }],
+    ['seller', { kind: 'ATTACHMENT', file: seededFile('pipeQuotation') }],
+  ],
+  'Hex Bolt, M12': [
+    ['seller', { kind: 'AUTO REPLY', text: 'Thank you for your inquiry.' }],
+    ['seller', { kind: 'CALL' }],
+    [
+      'seller',
+      {
+        kind: 'MESSAGE',
+        text: '<b>In stock</b>, <i>zinc plated</i>:<ul><li>M12 x 40</li><li>M12 x 60</li></ul>See our <a href="https://bolts.example/m12">size chart</a>.',
+      },
+    ],
+    ['seller', { kind: 'ATTACHMENT', file: seededFile('boltQuotation') }],
+  ],
+};
+
 const origins = ['WEB_INQ', 'WEB_INQ', 'PHONE_INQ', 'GD_INQ'];
 const labels = ['Quotation Shared', 'Follow up', 'Negotiation', 'Contacted', 'Important', 'Deal Done'];
 
@@ -217,7 +252,39 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
     };
   });
 
-  return [...inquiries(received, buyers), ...inquiries(sent, demoUsers), ...answered].sort(
-    (a, b) => b.messages[0].sent - a.messages[0].sent,
-  );
+  const asked = [...inquiries(received, buyers), ...inquiries(sent, demoUsers)];
+  for (const [name, rows] of Object.entries(extras)) {
+    const chat = asked.find(({ product }) => product.name === name)!;
+    const added = rows.map(([from, message], index) => ({
+      text: '',
+      ...message,
+      id: ++id,
+      from: chat[from],
+      sent: chat.started + 60 * (index + 1),
+      read: true,
+    }));
+    chat.messages.splice(-1, 0, ...added.reverse());
+  }
+
+  const [paidSeller] = demoUsers;
+  const openLeads = leads.filter(({ buyer, status }) => status === 'APPROVED' && !demoUsers.includes(buyer));
+  const offered = offers.map(([position, ...texts]): Conversation => {
+    const { lead_id, buyer, quantity, product_name, posted, readBy } = openLeads[position];
+    const hours = (now() - posted) / 3600 / 2;
+    if (!readBy.includes(paidSeller)) readBy.push(paidSeller);
+    return {
+      rfi_id: ++id,
+      lead_id,
+      buyer,
+      seller: paidSeller,
+      product: { id: 0, name: product_name, source: 'CATALOG' },
+      quantity,
+      origin: 'LEAD',
+      label: '',
+      started: hoursAgo(hours),
+      messages: write(texts, [paidSeller, buyer], hours, true),
+    };
+  });
+
+  return [...asked, ...answered, ...offered].sort((a, b) => b.messages[0].sent - a.messages[0].sent);
 }

@@ -17,6 +17,7 @@ export interface Message {
 
 /** What a buyer and a seller write to each other, about an inquiry or about a lead. */
 export interface Conversation {
+  /** For a lead, this is what the services call `connected_seller_id` and `contacted_sender_id`. */
   rfi_id: number;
   /** Set where the seller has answered a lead. */
   lead_id?: number;
@@ -90,7 +91,7 @@ export function listItem(world: World, conversation: Conversation, { userid }: A
     type: lead_id ? 'LEAD' : 'INQUIRY',
     rfi_id,
     lead_id,
-    contacted_sender_id: lead_id && seller,
+    contacted_sender_id: lead_id && rfi_id,
     subject: `${product.name} inquiry`,
     name: other.name,
     co_name: other.co_name,
@@ -115,22 +116,23 @@ const party = (account: Account): ChatPartyRecord => ({
   username: account.name,
   email: account.default_email,
   mobile: account.default_mobile,
-  all_mobile: [account.default_mobile],
+  // Paying members also list an office line.
+  all_mobile: [account.default_mobile, ...(account.ifpaid ? [`+91200000${account.userid}`] : [])],
   whatsapp_number: account.whatsapp_number,
   location: place(account),
   company_name: account.co_name,
 });
 
 /** A chat, or a lead that nobody has answered yet. */
-type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price' | 'started' | 'messages'> & {
+type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price' | 'started'> & {
   seller?: number;
 };
 
 /** The top of a chat. */
 export function chatHeader(world: World, conversation: ChatSubject) {
-  const { buyer, seller, product, quantity, price, started, messages } = conversation;
+  const { buyer, seller, product, quantity, price, started } = conversation;
   const sender = accountOf(world, buyer);
-  const text = messages.at(-1)?.text ?? '';
+  const text = `I am interested in ${product.name}.<br>Please send your best price for delivery to ${sender.city}.`;
   const header: ChatHeaderRecord = {
     buyer_data: party(sender),
     seller_data: seller ? party(accountOf(world, seller)) : undefined,
@@ -156,6 +158,7 @@ export function chatHeader(world: World, conversation: ChatSubject) {
       { label: 'Mobile', value: sender.default_mobile },
       { label: 'E-mail', value: sender.default_email },
     ],
+    inquiry_description: text,
     message_date: dateText(started),
     message_time: timeText(started),
   };

@@ -1,6 +1,6 @@
-import type { Upload } from '../body';
 import { type Account, demoPassword, seedAccounts } from '../data/accounts';
 import { seedAppointments } from '../data/appointments';
+import { seedUploads } from '../data/attachments';
 import { buyers as buyerRecords } from '../data/buyers';
 import { seedCalls } from '../data/calls';
 import { seedConversations } from '../data/inquiries';
@@ -29,7 +29,7 @@ function seed() {
     tokens: new Map<string, number>(),
     refreshTokens: new Map<string, number>(),
     refreshRefused: false,
-    uploads: [] as Upload[],
+    uploads: seedUploads(),
     /** The latest id given to anything new. */
     lastId: 90000,
 

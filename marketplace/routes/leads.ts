@@ -34,19 +34,20 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
     want_to_buy: lead.urgency,
     quantity: lead.quantity,
     view_status: lead.readBy.includes(userid) ? 'READ' : 'UNREAD',
-    contacted_sender_id: chatOf(world, lead.lead_id, userid) && userid,
+    contacted_sender_id: chatOf(world, lead.lead_id, userid)?.rfi_id,
     whatsapp_number: buyer.whatsapp_number,
     whatsapp_message: `Hello ${buyer.name}, I can supply ${lead.product_name}.`,
   };
 }
 
 /** The seller's own conversation about a lead, or the one that its buyer names. */
-const openChat = ({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest, world: World) =>
-  chatOf(
-    world,
-    lead_id,
-    buyer === user.userid ? Number(query.connected_seller_id ?? body?.connected_seller_id) : user.userid,
-  );
+function openChat({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest, world: World) {
+  if (buyer !== user.userid) return chatOf(world, lead_id, user.userid);
+  const id = Number(query.connected_seller_id ?? body?.connected_seller_id);
+  const chats = world.conversations.filter(chat => chat.lead_id === lead_id);
+  // Uploads and headers don't name a conversation.
+  return chats.find(({ rfi_id }) => rfi_id === id) ?? chats.at(0);
+}
 
 /** Writes about a lead; a seller's first message opens the conversation. */
 function answerLead(lead: Lead, request: MarketRequest, world: World, message: Parameters<typeof write>[3]) {
@@ -60,18 +61,19 @@ function answerLead(lead: Lead, request: MarketRequest, world: World, message: P
     notify(world, buyer, 'INQUIRY', 'inquiry', `${product_name} inquiry`, 'See offer', { rfi_id: chat.rfi_id });
   }
   write(world, chat, userid, message);
-  return done('Message sent', {}, { connected_seller_id: chat.seller });
+  return done('Message sent', {}, { connected_seller_id: chat.rfi_id });
 }
 
 /** The top of a lead's chat; opening it marks the lead as read. */
-const header = withLead((lead, { user }, world) => {
+const header = withLead((lead, request, world) => {
+  const { user } = request;
   if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
   const { buyer, quantity, posted } = lead;
-  const about = { buyer, quantity, started: posted, seller: lead.buyer === user.userid ? undefined : user.userid };
+  const seller = buyer === user.userid ? openChat(lead, request, world)?.seller : user.userid;
   const product = leadProduct(lead);
   const price = lead.value ? lead.value.toLocaleString('en-IN') : '';
-  const top = chatHeader(world, { ...about, product, price, messages: [] });
-  return ok({ ...top, lead_description: description(lead) });
+  const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price });
+  return ok({ ...top, inquiry_description: undefined, lead_description: description(lead) });
 });
 
 export const leadRoutes = routes({

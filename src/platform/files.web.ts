@@ -1,9 +1,30 @@
-export async function download(url: string, _name: string, onProgress?: (part: number) => void): Promise<string> {
-  const content = await (await fetch(url)).blob();
-  onProgress?.(1);
-  return URL.createObjectURL(content);
+const downloads = new Map<string, { uri: string; content: Blob }>();
+
+export async function download(url: string, name: string, onProgress?: (part: number) => void): Promise<string> {
+  const kept = downloads.get(name);
+  if (kept) return kept.uri;
+
+  onProgress?.(0);
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`Download failed with status ${response.status}`);
+  const content = await response.blob();
+  const uri = URL.createObjectURL(content);
+  downloads.set(name, { uri, content });
+  return uri;
 }
 
-export async function view(uri: string, _type: string): Promise<void> {
-  if (!window.open(uri, '_blank')) throw new Error('The browser has blocked the window');
+/** A blob URL has the app's origin, where HTML or SVG could run scripts and read the tokens. */
+const inertTypes = /^(image\/(png|jpeg|gif|webp)|application\/pdf|text\/plain)$/;
+
+/** Opens inert types in a new tab and saves all others. */
+export async function view(uri: string, type: string): Promise<void> {
+  const found = [...downloads].find(([, file]) => file.uri === uri);
+  if (!found) throw new Error('The file has not been downloaded');
+  const [name, { content }] = found;
+
+  // The type is set here: the one that the server sent can't be trusted.
+  const isInert = inertTypes.test(type);
+  const href = URL.createObjectURL(new Blob([content], { type: isInert ? type : 'application/octet-stream' }));
+  if (!isInert) return Object.assign(document.createElement('a'), { href, download: name }).click();
+  if (!window.open(href, '_blank')) throw new Error('The browser has blocked the window');
 }

@@ -9,7 +9,7 @@ import { Platform } from 'react-native';
 
 export const askMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
 
-/** As the library's own hook does it: the platform's options laid flat, and a class of another name in a browser. */
+/** Mirrors `useAudioRecorder`: it flattens the platform's options, and the browser's class has another name. */
 function createRecorder() {
   const { android, ios, web, ...common } = RecordingPresets.HIGH_QUALITY;
   const browserModule = AudioModule as unknown as { AudioRecorderWeb: typeof AudioModule.AudioRecorder };
@@ -17,17 +17,25 @@ function createRecorder() {
   return new Recorder({ ...common, ...Platform.select<object>({ android, ios, web }) });
 }
 
-/** Tells the milliseconds recorded every tenth of a second. Returns the way to stop, which gives the file's address. */
+// Without `playsInSilentMode`, iOS mutes playback while the silent switch is on.
+const setMode = (allowsRecording: boolean) => setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
+
+/** Reports the recorded milliseconds every 0.1 s. Returns a stop function, which resolves with the file's URI. */
 export async function startRecording(onTime: (milliseconds: number) => void): Promise<() => Promise<string | null>> {
-  await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
+  await setMode(true);
   const recorder = createRecorder();
-  await recorder.prepareToRecordAsync();
-  recorder.record();
+  try {
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+  } catch (error) {
+    await setMode(false);
+    throw error;
+  }
   const clock = setInterval(() => onTime(recorder.getStatus().durationMillis), 100);
   return async () => {
     clearInterval(clock);
     await recorder.stop();
-    await setAudioModeAsync({ allowsRecording: false });
+    await setMode(false);
     return recorder.uri;
   };
 }
@@ -39,14 +47,18 @@ interface PlayState {
   ended: boolean;
 }
 
-/** Returns the way to stop. */
+/** Returns a stop function. */
 export function playSound(uri: string, onState: (state: PlayState) => void): () => void {
   const player = createAudioPlayer(uri, { updateInterval: 100 });
   const subscription = player.addListener('playbackStatusUpdate', status =>
     onState({ position: status.currentTime, duration: status.duration, ended: status.didJustFinish }),
   );
-  player.play();
+  let isStopped = false;
+  setMode(false)
+    .then(() => !isStopped && player.play())
+    .catch(error => console.warn('playback', error));
   return () => {
+    isStopped = true;
     subscription.remove();
     player.pause();
     player.remove();

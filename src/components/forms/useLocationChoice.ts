@@ -27,9 +27,9 @@ export interface LocationChoice {
 
 /** The seller's location preferences. A list follows the profile until it is edited, so a refetch loses no edit. */
 export function useLocationChoice(): LocationChoice {
-  const states = useAppSelector(state => state.authReducer.profileData.business_states);
-  const include = useAppSelector(state => state.authReducer.profileData.include_business_cities);
-  const exclude = useAppSelector(state => state.authReducer.profileData.exclude_business_cities);
+  const states = useAppSelector(state => state.authReducer.profileData?.business_states);
+  const include = useAppSelector(state => state.authReducer.profileData?.include_business_cities);
+  const exclude = useAppSelector(state => state.authReducer.profileData?.exclude_business_cities);
   const [edits, setEdits] = useState<Partial<LocationChoice['lists']>>({});
 
   const lists = {
