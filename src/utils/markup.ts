@@ -82,7 +82,9 @@ export function parseMarkup(html: string): Paragraph[] {
 
   const addText = (text: string) => {
     const spans = url ? [{ text, url }] : splitLinks(text);
-    paragraphs.at(-1)!.spans.push(...spans.map(span => ({ ...span, ...(bold && { bold }), ...(italic && { italic }) })));
+    paragraphs
+      .at(-1)!
+      .spans.push(...spans.map(span => ({ ...span, ...(bold && { bold }), ...(italic && { italic }) })));
   };
   const nextMarker = () => {
     const list = lists.at(-1);

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { openBrowserWithLink } from '@/utils/handOff';
 import { parseMarkup, type Span, splitLinks } from '@/utils/markup';
@@ -25,7 +25,7 @@ interface RichTextProps {
 export function RichText(props: RichTextProps) {
   const { text, plain, size = 14, color = colors.textBlack, linkColor = tones.messageLink, style } = props;
   const paragraphs = plain ? [{ spans: splitLinks(ReplaceBrFromStraing(text)), marker: '' }] : parseMarkup(text);
-  const textStyle = [styles.text, { fontSize: scaledFont(size), color }, style];
+  const look = { size, weight: 'Regular', color } as const;
 
   const renderSpan = ({ text: content, bold, italic, url }: Span, index: number) => (
     <Text
@@ -41,8 +41,14 @@ export function RichText(props: RichTextProps) {
     <View style={styles.paragraphs}>
       {paragraphs.map(({ spans, marker }, index) => (
         <View key={index} style={styles.paragraph}>
-          {!!marker && <CustomText style={textStyle}>{marker}</CustomText>}
-          <CustomText style={[textStyle, styles.content]}>{spans.map(renderSpan)}</CustomText>
+          {!!marker && (
+            <CustomText {...look} style={style}>
+              {marker}
+            </CustomText>
+          )}
+          <CustomText {...look} style={[styles.content, style]}>
+            {spans.map(renderSpan)}
+          </CustomText>
         </View>
       ))}
     </View>
@@ -53,7 +59,6 @@ const styles = StyleSheet.create({
   paragraphs: { flexShrink: 1, gap: heightPixels(4) },
   paragraph: { flexDirection: 'row', gap: widthPixels(6) },
   content: { flexShrink: 1 },
-  text: { fontFamily: fonts.Regular },
   bold: { fontFamily: fonts.SemiBold },
   italic: { fontStyle: 'italic' },
   link: { textDecorationLine: 'underline' },
