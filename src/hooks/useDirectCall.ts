@@ -1,32 +1,29 @@
-import { useRef, useState } from 'react';
-
-import { type Answer, isRefused, isSuccess } from '@/services/envelope';
+import type { Answer } from '@/services/envelope';
 import { useAppDispatch } from '@/state';
-import { setError } from '@/state/api/slice';
+import { isAlert, setError } from '@/state/api/slice';
 import { requestRefreshToken } from '@/state/auth/slice';
+import { type RequestResult, statusOf } from '@/state/requests';
+import { showGenericError } from '@/state/worker';
+import { useSingleFlight } from './useRequest';
 
 /**
- * For a screen that asks a service itself: `if (await call(() => services.save(form))) leave()`. One request runs at a
- * time, further presses count for nothing. What the service refuses is shown, and gives no answer to the screen.
+ * `useRequest` for a service call that has no worker: `const { status } = await call(() => services.save(form))`.
+ * Anything but a success shows an error, unless the caller is `quiet` because it shows its own.
  */
-export function useDirectCall() {
+export function useDirectCall({ quiet = false } = {}) {
   const dispatch = useAppDispatch();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false);
+  const { run, isPending } = useSingleFlight();
 
-  const call = async <Data, Extras>(request: () => Answer<Data, Extras>) => {
-    if (isRunning.current) return undefined;
-    isRunning.current = true;
-    setIsBusy(true);
-    const answer = await request();
-    isRunning.current = false;
-    setIsBusy(false);
+  const call = <Data, Extras>(request: () => Answer<Data, Extras>): Promise<RequestResult<Data, Extras>> =>
+    run(async () => {
+      const response = await request().catch(() => undefined);
+      const status = statusOf(response);
+      if (status === 'unauthorized') dispatch(requestRefreshToken());
+      if (status !== 'success' && !quiet) {
+        dispatch(status !== 'unauthorized' && isAlert(response?.msg) ? setError(response.msg) : showGenericError());
+      }
+      return { status, response } as RequestResult<Data, Extras>;
+    });
 
-    if (isSuccess(answer)) return answer;
-    if (isRefused(answer)) dispatch(requestRefreshToken());
-    if (answer) dispatch(setError(answer.msg));
-    return undefined;
-  };
-
-  return { call, isBusy };
+  return { call, isPending };
 }

@@ -11,7 +11,7 @@ import { auth, refreshTokenTimeStam } from '@/state/auth/slice';
 import { defineSlice } from '@/state/defineSlice';
 import { ignore, latest } from '@/state/worker';
 import { useFocusLoad } from './useFocusLoad';
-import { type Pages, usePagedList } from './usePagedList';
+import { type PagedRows, usePagedList } from './usePagedList';
 
 const slice = defineSlice({ saved: {}, notSaved: { rows: [] as number[] } });
 const query = (page: number, filter: string) => ({ page, filter });
@@ -50,13 +50,13 @@ function open() {
       return () => delete on[event];
     },
   };
-  let list!: Pages<number>;
+  let list!: PagedRows<number>;
   function Screen({ filter }: { filter: string }) {
     list = usePagedList({
       rows: useSelector((state: { slice: { rows: number[] } }) => state.slice.rows),
-      ask: page => (page === 1 ? first : next)(page, filter),
+      request: page => (page === 1 ? first : next)(page, filter),
       clear,
-      size: 2,
+      pageSize: 2,
     });
     useFocusLoad(list.load, list.clear, filter);
     return null;
@@ -72,7 +72,7 @@ function open() {
 
   return {
     asked,
-    now: () => [list.rows, list.isLoading ? 'first' : list.isLoadingMore ? 'more' : 'rest'],
+    now: () => [list.rows, list.status === 'loading' ? 'first' : list.isLoadingMore ? 'more' : 'rest'],
     answer: (...data: number[]) => act(async () => reply({ status_code: 200, data })),
     /** The rows stand in the store before their request is through. */
     arrive: (...data: number[]) => act(() => void store.dispatch(setRows(data))),

@@ -1,94 +1,140 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Action } from 'redux';
 
-import { apiTimeOut } from '@/constants/responses';
 import { useAppDispatch } from '@/state';
-import { whenSettled } from '@/state/worker';
+import { pendingRequest, type RequestResult } from '@/state/requests';
+import { useRead } from './useRead';
+
+export type ListStatus = 'loading' | 'rows' | 'empty' | 'failed';
 
 interface PagedListOptions<Row> {
-  /** What the store holds of the list. */
+  /** The rows in the store. The next page number follows from their count. */
   rows: Row[];
-  /** The request for a page: the first one replaces the rows, further ones add to them. */
-  ask: (page: number) => Action;
+  /** Page 1 replaces the rows, later pages append. */
+  request: (page: number) => Action;
   clear: () => Action;
-  /** Rows a page. */
-  size?: number;
-  /** Where the service tells it; otherwise a full last page promises another one. */
+  pageSize?: number;
+  /** Pass it if the service reports a total; otherwise a full last page implies another one. */
   hasMore?: boolean;
+  /** An error code in the response ends in `failed` too. By default it ends in `empty`, after the worker's alert. */
+  failsOnErrorCode?: boolean;
 }
 
-export interface Pages<Row> {
+export interface PagedRows<Row> {
+  /** Empty until `load`, `reload` or `resume` is called, so that another screen's rows never flash up. */
   rows: Row[];
-  /** The first page is under way, or about to be asked for. */
-  isLoading: boolean;
+  status: ListStatus;
   isLoadingMore: boolean;
-  /** Starts anew with the first page. */
+  /** Clears the list and requests page 1. */
   load: () => void;
-  /** For the end of the list. Does nothing while a page is under way; asks again for one that has failed. */
+  /** Requests page 1; the rows stay visible until it arrives. */
+  reload: () => void;
+  /** Continues from a first page requested elsewhere, stored or still pending. Requests it only if there is none. */
+  resume: () => void;
+  /** Ignored while a page is pending and after an empty page; a failed page is requested again. */
   loadMore: () => void;
   clear: () => void;
 }
 
-/** A list that comes in pages. `useFocusLoad(list.load, list.clear, filter)` keeps it fresh, `PagedList` draws it. */
-export function usePagedList<Row>(options: PagedListOptions<Row>): Pages<Row> {
-  const { rows, ask, clear, size = 10 } = options;
-  const hasMore = options.hasMore ?? (rows.length > 0 && rows.length % size === 0);
+type Phase = 'idle' | 'firstPage' | 'nextPage' | 'done' | 'failed';
+
+const noRows: never[] = [];
+const statusWithoutRows = {
+  idle: 'loading',
+  firstPage: 'loading',
+  nextPage: 'loading',
+  done: 'empty',
+  failed: 'failed',
+} as const;
+
+const wasServed = ({ status }: RequestResult) => status === 'success' || status === 'noData';
+const hasErrorCode = ({ status, response }: RequestResult) =>
+  status === 'failure' && typeof response?.status_code === 'number';
+
+/** Keep it fresh with `useFocusLoad(list.load, list.clear, filter)` and render it with `PagedList`. */
+export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row> {
+  const { rows, request, pageSize = 10, failsOnErrorCode } = options;
+  const hasMore = options.hasMore ?? (rows.length > 0 && rows.length % pageSize === 0);
   const dispatch = useAppDispatch();
-  // A screen may go on from rows that are there when it opens.
-  const [underWay, setUnderWay] = useState<'first' | 'more' | null>(rows.length ? null : 'first');
-  const current = useRef<Action>(null);
-  const patience = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const heldBefore = useRef(0);
-  const isEndSeen = useRef(false);
+  const read = useRead();
+  const [phase, setPhase] = useState<Phase>('idle');
+  /** The row count when the latest page was requested. If serving it added nothing, the list has ended. */
+  const lastRequest = useRef({ rowCount: 0, wasServed: false });
+  const isEndQueued = useRef(false);
+  /** After `clear`, `rows` is stale until the next render. */
+  const clearedRows = useRef<Row[]>(null);
 
-  const turnTo = (request: Action | null, next: typeof underWay) => {
-    clearTimeout(patience.current);
-    current.current = request;
-    setUnderWay(next);
+  const restart = (next: Phase) => {
+    lastRequest.current = { rowCount: 0, wasServed: false };
+    isEndQueued.current = false;
+    setPhase(next);
   };
 
-  const request = async (page: number) => {
-    const action = ask(page);
-    turnTo(action, page === 1 ? 'first' : 'more');
-    heldBefore.current = page === 1 ? 0 : rows.length;
-    const ended = whenSettled(action);
-    dispatch(action);
-    const isRefused = await ended;
-    if (current.current !== action) return;
-    const rest = () => turnTo(null, null);
-    // New tokens start the list anew. Until they come, an empty list has nothing to say.
-    if (isRefused && page === 1) patience.current = setTimeout(rest, apiTimeOut);
-    else rest();
+  const onFirstPage = (result: RequestResult) =>
+    setPhase(wasServed(result) || (hasErrorCode(result) && !failsOnErrorCode) ? 'done' : 'failed');
+
+  const reload = () => {
+    restart('firstPage');
+    read.start(request(1), onFirstPage);
   };
 
-  const empty = () => {
-    turnTo(null, 'first');
-    dispatch(clear());
+  const clear = () => {
+    read.cancel();
+    restart('idle');
+    clearedRows.current = rows;
+    dispatch(options.clear());
+  };
+
+  const resume = () => {
+    const pending = pendingRequest(request(1).type);
+    const hasRows = rows.length > 0 && rows !== clearedRows.current;
+    if (!pending && !hasRows) return reload();
+    restart(pending ? 'firstPage' : 'done');
+    if (pending) read.join(pending, onFirstPage);
+    else read.cancel();
   };
 
   const loadMore = () => {
-    if (!hasMore) return;
-    if (!current.current && !underWay) request(Math.ceil(rows.length / size) + 1);
-    // A list tells its end once. It may do so when the page has arrived, but its request isn't through yet.
-    else if (rows.length > heldBefore.current) isEndSeen.current = true;
+    if (!hasMore || phase === 'idle') return;
+    const hasGrown = rows.length !== lastRequest.current.rowCount;
+    if (read.isPending()) {
+      // FlatList fires onEndReached only once per content length, possibly before the new page's request has settled.
+      if (hasGrown) isEndQueued.current = true;
+      return;
+    }
+    if (lastRequest.current.wasServed && !hasGrown) return;
+
+    const rowCount = rows.length;
+    lastRequest.current = { rowCount, wasServed: false };
+    setPhase('nextPage');
+    const onPage = (result: RequestResult) => {
+      lastRequest.current = { rowCount, wasServed: wasServed(result) };
+      setPhase('done');
+    };
+    read.start(request(Math.ceil(rowCount / pageSize) + 1), onPage, false);
   };
-  const goOn = useEffectEvent(() => {
-    if (isEndSeen.current) loadMore();
-    isEndSeen.current = false;
+
+  const loadQueuedPage = useEffectEvent(() => {
+    if (!isEndQueued.current) return;
+    isEndQueued.current = false;
+    loadMore();
   });
   useEffect(() => {
-    if (!underWay) goOn();
-  }, [underWay]);
+    if (phase === 'done') loadQueuedPage();
+  }, [phase]);
 
+  const shown = phase === 'idle' ? noRows : rows;
   return {
-    rows,
-    isLoading: underWay === 'first',
-    isLoadingMore: underWay === 'more',
+    rows: shown,
+    status: shown.length > 0 ? 'rows' : statusWithoutRows[phase],
+    isLoadingMore: phase === 'nextPage',
     load: () => {
-      empty();
-      request(1);
+      clear();
+      reload();
     },
+    reload,
+    resume,
     loadMore,
-    clear: empty,
+    clear,
   };
 }

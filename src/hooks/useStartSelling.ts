@@ -8,17 +8,17 @@ import { useDirectCall } from './useDirectCall';
 /** Makes the user a seller, who goes on with the first products and the business's numbers. */
 export function useStartSelling() {
   const dispatch = useAppDispatch();
-  const { call, isBusy } = useDirectCall();
+  const { call, isPending } = useDirectCall();
 
   const startSelling = async () => {
-    const answer = await call(async () => {
+    const { status } = await call(async () => {
       const given = await accountServices.newUpdateProfile({ is_seller: true });
       // Even a refusal may come from a service that knows the user as a seller already.
       if (given && !hasFailed(given)) dispatch(requestGetProfileData());
       return given;
     });
-    if (answer) open(targets.businessIdentity);
+    if (status === 'success') open(targets.businessIdentity);
   };
 
-  return { startSelling, isBusy };
+  return { startSelling, isPending };
 }

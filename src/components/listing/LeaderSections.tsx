@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import type { Pages } from '@/hooks/usePagedList';
+import type { PagedRows } from '@/hooks/usePagedList';
 import { openProduct, openProfileCompletion, openSeller } from '@/navigation';
 import type { ProductDataItem } from '@/services/home';
 import { useAppSelector } from '@/state';
@@ -19,17 +19,18 @@ import { ListingBanner } from './ListingBanner';
 const showcaseRail = 'showcase';
 
 /** The products of a category, below its banner, its leaders, its sponsored products and its showcase. */
-export function LeaderSections({ pages }: { pages: Pages<ProductCardRecord> }) {
+export function LeaderSections({ list }: { list: PagedRows<ProductCardRecord> }) {
   const blocks = useAppSelector(state => state.productReducer.ilclProduct);
   const askForWhatsapp = useWhatsappReply();
   const onWhatappReply = ({ productID, source }: ProductCardRecord) => askForWhatsapp(productID, source);
   const leaders = leaderCards(blocks);
   const showcase = showcaseRows(blocks);
-  const rows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : []), ...pages.rows];
+  const rows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : []), ...list.rows];
 
   return (
     <PagedList
-      pages={{ ...pages, rows }}
+      list={list}
+      data={rows}
       keyExtractor={(row, index) => (row === showcaseRail ? row : `${row.productID} ${index}`)}
       {...wideCardList}
       ListHeaderComponent={<ListingBanner />}

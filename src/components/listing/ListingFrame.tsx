@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import type { Action } from 'redux';
 
 import { images } from '@/constants/images';
+import type { ListStatus } from '@/hooks/usePagedList';
 import { openHome, openRequirement, openSearch } from '@/navigation';
 import type { CityRecord } from '@/services/product';
 import { useAppDispatch, useAppSelector } from '@/state';
-import { unanswered } from '@/state/firstPage';
 import { type ListingFilter, setAppliedFilters } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
@@ -16,7 +16,7 @@ import { CardShimmer } from '../cards/CardShimmer';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { Header } from '../headers/Header';
 import type { SheetHandle } from '../overlays/Sheet';
-import { NoDataFoundComponent } from '../placeholders/NoDataFoundComponent';
+import { LoadFailed, NoDataFoundComponent } from '../placeholders/NoDataFoundComponent';
 import { Shimmer } from '../placeholders/Shimmer';
 import { CategoryHeader, type CategoryHeaderProps } from './CategoryHeader';
 import { type FilterKey, getFilterNamesArray, withoutFilter } from './filterChips';
@@ -29,14 +29,13 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   searchFrom: string;
   onBackPress: () => void;
   FilterSheet: ComponentType<ListingFilterSheetProps>;
-  content: 'loading' | 'rows' | 'none';
+  content: ListStatus;
   /** City and chips stand above the rows; false for rows that no filter changes. */
   hasFilters?: boolean;
   /** What empties the listing before another filter is stored. The host loads anew when the filters have changed. */
   clears: Action[];
   /** The city that is held already was chosen again. */
   onSameCity?: (city: CityRecord) => void;
-  /** Asks again for rows that the service never answered for. */
   onRetry: () => void;
   /** The banner under the rows asks for a requirement. */
   onPbrImagePress?: () => void;
@@ -50,7 +49,6 @@ export function ListingFrame(props: ListingFrameProps) {
   const { onSameCity, onRetry, onPbrImagePress = openRequirement } = props;
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);
-  const isUnanswered = useAppSelector(state => state.productReducer.noDataProductList === unanswered);
   const filterSheet = useRef<SheetHandle>(null);
   const hasChips = getFilterNamesArray(filters).length > 0;
 
@@ -84,11 +82,11 @@ export function ListingFrame(props: ListingFrameProps) {
       <View style={styles.body}>
         {content === 'rows' && children}
         {content === 'loading' && <Placeholders hasChips={hasChips} />}
-        {content === 'none' && (
+        {content === 'failed' && <LoadFailed onRetry={onRetry} />}
+        {content === 'empty' && (
           <NoDataFoundComponent
-            {...(isUnanswered
-              ? { screenName: 'Unanswered', noDataButton: { title: 'Retry', onPress: onRetry } }
-              : { screenName: 'ProductListingScreen', noDataButton: { title: 'BACK TO HOME', onPress: openHome } })}
+            screenName="ProductListingScreen"
+            noDataButton={{ title: 'BACK TO HOME', onPress: openHome }}
           />
         )}
       </View>

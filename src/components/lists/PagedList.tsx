@@ -1,40 +1,67 @@
-import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from 'react-native';
 
-import type { Pages } from '@/hooks/usePagedList';
+import type { PagedRows } from '@/hooks/usePagedList';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
+import { LoadFailed } from '../placeholders/NoDataFoundComponent';
 
-export interface PagedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
-  /** From `usePagedList`. */
-  pages: Pages<Row>;
-  /** Stands for the rows while the first page is under way. */
+interface CommonProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  /** Shown while the first page is pending. */
   placeholder?: ReactElement;
-  /** Shown when there are no rows. */
   empty?: ReactElement;
+  pullToRefresh?: boolean;
 }
 
-export const PagedList = <Row,>({ pages, placeholder, empty, contentContainerStyle, ...rest }: PagedListProps<Row>) => (
-  <FlatList
-    keyboardShouldPersistTaps="handled"
-    onEndReachedThreshold={0.5}
-    {...rest}
-    data={pages.rows}
-    onEndReached={pages.loadMore}
-    onRefresh={pages.load}
-    refreshing={false}
-    ListEmptyComponent={pages.isLoading ? placeholder : empty}
-    ListFooterComponent={
-      // Always of one height: a list that changes its length says again that its end is reached.
-      pages.rows.length > 0 ? (
-        <View style={styles.more}>
-          {pages.isLoadingMore && <ActivityIndicator aria-label="Loading" color={colors.activityIndicator} />}
-        </View>
-      ) : null
-    }
-    contentContainerStyle={[styles.content, contentContainerStyle]}
-  />
-);
+/** `list` comes from `usePagedList`. `data` is rendered in place of its rows: a filtered or extended copy. */
+type PagedListProps<Row> = CommonProps<Row> &
+  ({ list: PagedRows<Row>; data?: undefined } | { list: PagedRows<unknown>; data: Row[] });
+
+/** Renders placeholders, rows, the empty state or "Retry", and requests the next page at the end. */
+export function PagedList<Row>(props: PagedListProps<Row>) {
+  const { list, data, placeholder, empty, pullToRefresh, contentContainerStyle, ...rest } = props;
+  const rows = data ?? (list.rows as Row[]);
+  const onViewableItemsChanged = useLastRowVisible(rows.length, list.loadMore);
+  const withoutRows = { loading: placeholder, failed: <LoadFailed onRetry={list.load} />, empty, rows: empty };
+
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      onEndReachedThreshold={0.5}
+      {...rest}
+      {...(pullToRefresh && { onRefresh: list.load, refreshing: false })}
+      data={rows}
+      onEndReached={list.loadMore}
+      onViewableItemsChanged={onViewableItemsChanged}
+      ListEmptyComponent={withoutRows[list.status]}
+      ListFooterComponent={
+        // Fixed height: a change of the content length would fire onEndReached again.
+        rows.length > 0 ? (
+          <View style={styles.more}>
+            {list.isLoadingMore && <ActivityIndicator aria-label="Loading" color={colors.activityIndicator} />}
+          </View>
+        ) : null
+      }
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  );
+}
+
+/**
+ * FlatList skips onEndReached when the last row mounts after the last scroll event, as after a jump to the end.
+ * Returns a viewability callback that covers this case and, as FlatList demands, never changes.
+ */
+function useLastRowVisible(rowCount: number, onVisible: () => void) {
+  const latest = useRef({ rowCount, onVisible });
+  useEffect(() => {
+    latest.current = { rowCount, onVisible };
+  });
+  const [callback] = useState(() => ({ changed }: { changed: ViewToken[] }) => {
+    const last = latest.current.rowCount - 1;
+    if (changed.some(({ index, isViewable }) => isViewable && index === last)) latest.current.onVisible();
+  });
+  return callback;
+}
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
-import { unanswered } from '@/state/firstPage';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -82,7 +81,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'Supplier Not Found Nearby',
     "Sorry we couldn't find any supplier in your city for your product at the moment.Try searching again with a different keyword or city.",
   ],
-  Unanswered: ['NoInternetImage', unanswered, 'Please check your internet connection and try again.'],
+  Unanswered: ['NoInternetImage', 'Something went wrong!', 'Please check your internet connection and try again.'],
 };
 
 export interface NoDataFoundProps {
@@ -111,6 +110,11 @@ export function NoDataFoundComponent({ screenName, noDataButton }: NoDataFoundPr
     </View>
   );
 }
+
+/** Replaces the content of a load that failed. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <NoDataFoundComponent screenName="Unanswered" noDataButton={{ title: 'Retry', onPress: () => onRetry() }} />
+);
 
 const styles = StyleSheet.create({
   block: {

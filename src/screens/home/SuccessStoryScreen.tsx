@@ -12,7 +12,7 @@ import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import type { ScreenProps } from '@/navigation';
 import type { TestimonialRecord } from '@/services/home';
-import { useAppSelector, useAppStore } from '@/state';
+import { useAppSelector } from '@/state';
 import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '@/state/home/slice';
 import { openBrowserWithLink } from '@/utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';
@@ -20,26 +20,23 @@ import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } fr
 
 /** What customers say about the marketplace. */
 export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScreen'>) {
-  const { getState } = useAppStore();
-  const pages = usePagedList({
+  const list = usePagedList({
     rows: useAppSelector(state => state.homeReducer.testimonialData),
-    ask: page => (page === 1 ? getTestimonial : getTestimonialLoadMore)(page),
+    request: page => (page === 1 ? getTestimonial : getTestimonialLoadMore)(page),
     clear: clearTestimonial,
   });
   // Stories that were kept on the device are good enough.
-  useFocusLoad(() => {
-    if (!getState().homeReducer.testimonialData.length) pages.load();
-  }, pages.clear);
+  useFocusLoad(list.resume, list.clear);
 
   return (
     <View style={styles.container}>
       <Header title="Success Story" onBackPress={() => navigation.goBack()} />
       <PagedList
-        pages={pages}
+        list={list}
         renderItem={({ item }) => <SucessDataItem item={item} />}
         onEndReachedThreshold={numbers.reachedThresold}
         contentContainerStyle={styles.list}
-        ListHeaderComponent={pages.rows.length ? SucessStoryHeader : undefined}
+        ListHeaderComponent={list.rows.length ? SucessStoryHeader : undefined}
         placeholder={<Placeholders />}
         empty={<NoDataFoundComponent screenName="SuccessStoryScreen" />}
       />

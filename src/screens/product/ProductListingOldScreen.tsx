@@ -16,7 +16,7 @@ const clears = [product.clearNoDataProductList(), product.clearProductListData()
 /** The products of a category that has no further ones below it. */
 export function ProductListingOldScreen({ navigation, route }: ScreenProps<'ProductListingOldScreen'>) {
   const { title = '', catId } = route.params ?? {};
-  const pages = useCategoryListing({ title, catId });
+  const list = useCategoryListing({ title, catId });
   const suppliers = useAppSelector(state => state.productReducer.supplierListData);
   const [tab, setTab] = useState<ListingTab>('Products');
 
@@ -26,15 +26,15 @@ export function ProductListingOldScreen({ navigation, route }: ScreenProps<'Prod
       searchFrom="from_category_product_listing_screen"
       onBackPress={() => navigation.goBack()}
       FilterSheet={ListingFilterRBSheet}
-      content={pages.rows.length ? 'rows' : pages.isLoading ? 'loading' : 'none'}
+      content={list.status}
       clears={clears}
-      onRetry={pages.load}
+      onRetry={list.load}
       tabs={catId ? undefined : { selected: tab, onSelect: setTab }}
     >
       {tab === 'Suppliers' ? (
         <SupplierList rows={suppliers.map(({ product_data }) => product_data)} header={<ListingBanner />} />
       ) : (
-        <LeaderSections pages={pages} />
+        <LeaderSections list={list} />
       )}
     </ListingFrame>
   );

@@ -17,14 +17,14 @@ export function useCategoryListing({ title, catId = '' }: Category) {
   const rows = useAppSelector(state => state.productReducer.productListData);
   const filters = useAppSelector(state => state.productReducer.filters);
 
-  const pages = usePagedList({
+  const list = usePagedList({
     rows,
-    ask: page => {
+    request: page => {
       const request = getRequestData(catId, title, (page - 1) * pageSize, filters);
       return page === 1 ? product.requestProductList(request) : product.loadMore(request);
     },
     clear: product.clearProductListData,
-    size: pageSize,
+    pageSize,
     hasMore: rows.length >= pageSize,
   });
 
@@ -33,7 +33,7 @@ export function useCategoryListing({ title, catId = '' }: Category) {
   const search = JSON.stringify(filters);
   const keepFresh = () => {
     dispatch(product.requestILCLProduct({ keyword: title, cat_id: catId }));
-    if (loaded.current !== search || !getState().productReducer.productListData.length) pages.load();
+    if (loaded.current !== search || !getState().productReducer.productListData.length) list.load();
     loaded.current = search;
   };
   useFocusLoad(keepFresh, undefined, search);
@@ -45,5 +45,5 @@ export function useCategoryListing({ title, catId = '' }: Category) {
 
   useEffect(() => () => [product.clearSupplierResponse(), product.clearILCLProduct()].forEach(dispatch), [dispatch]);
 
-  return { ...pages, rows: rows.map(cardOf) };
+  return { ...list, rows: list.rows.map(cardOf) };
 }

@@ -48,7 +48,7 @@ const Result = ({ product, onWhatsappPress }: ResultProps) => (
 export function ProductListingScreen({ navigation, route }: ScreenProps<'ProductListingScreen'>) {
   const { title = '', catId } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { pages, results, isShowcaseComing, loadLongPage } = useSearchListing(title);
+  const { list, entries, results, isShowcaseComing, loadLongPage } = useSearchListing(title);
   const [tab, setTab] = useState<ListingTab>('Products');
   const askForWhatsapp = useWhatsappReply();
   const onWhatappReply = ({ product_id, source }: Pick<ListingItem, 'product_id' | 'source'>) =>
@@ -74,9 +74,9 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
       title={title}
       searchFrom="from_productListing"
       onBackPress={onBackPress}
-      onRetry={pages.load}
+      onRetry={list.load}
       FilterSheet={NewListingFilterRBSheet}
-      content={pages.rows.length ? 'rows' : pages.isLoading ? 'loading' : 'none'}
+      content={entries.length ? 'rows' : list.status}
       hasFilters={results.length > 0}
       clears={clears}
       onSameCity={loadLongPage}
@@ -87,7 +87,8 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
         <SupplierList rows={results} />
       ) : (
         <PagedList
-          pages={pages}
+          list={list}
+          data={entries}
           keyExtractor={keyOf}
           {...wideCardList}
           renderItem={({ item }) =>

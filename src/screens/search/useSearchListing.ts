@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { usePagedList } from '@/hooks/usePagedList';
+import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import * as product from '@/state/product/slice';
-import { whenSettled } from '@/state/worker';
 import { hasNextSearchPage, searchEntries } from './searchEntries';
 
 const pageSize = 10;
@@ -23,23 +23,15 @@ export function useSearchListing(term: string) {
       userid: getState().authReducer.profileData?.userid,
     });
 
-  const pages = usePagedList({
+  const list = usePagedList({
     rows: results,
-    ask: page => (page === 1 ? firstPage() : product.requestLoadMoreNewSearch(query(page))),
+    request: page => (page === 1 ? firstPage() : product.requestLoadMoreNewSearch(query(page))),
     clear: product.clearNewSearchingProduct,
-    size: pageSize,
+    pageSize,
     hasMore: hasNextSearchPage(answer, pageSize),
   });
 
-  const [isShowcaseComing, setIsShowcaseComing] = useState(true);
-  const loadShowcase = async () => {
-    const request = product.requestProductShowcase(term);
-    const ended = whenSettled(request);
-    setIsShowcaseComing(true);
-    dispatch(request);
-    await ended;
-    setIsShowcaseComing(false);
-  };
+  const showcase = useRequest({ latestWins: true });
 
   // Whoever comes back from a product finds the list as it was, unless another listing or stack has emptied it.
   const loaded = useRef({ search: '', term: '' });
@@ -48,15 +40,16 @@ export function useSearchListing(term: string) {
     const { searchResponseData, productShowcaseData } = getState().productReducer;
     const last = loaded.current;
     loaded.current = { search, term };
-    if (last.search !== search || !searchEntries(searchResponseData).length) pages.load();
-    if (last.term !== term || !productShowcaseData.length) loadShowcase();
+    if (last.search !== search || !searchEntries(searchResponseData).length) list.load();
+    if (last.term !== term || !productShowcaseData.length) void showcase.send(product.requestProductShowcase(term));
   };
   useFocusLoad(keepFresh, undefined, search);
 
   return {
     results,
-    pages: { ...pages, rows: searchEntries(answer) },
-    isShowcaseComing,
+    list,
+    entries: list.status === 'loading' ? [] : searchEntries(answer),
+    isShowcaseComing: showcase.isPending,
     /** Brings a longer first page, which nothing follows. */
     loadLongPage: () => void dispatch(firstPage(18)),
   };

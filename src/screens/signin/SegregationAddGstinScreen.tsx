@@ -20,12 +20,13 @@ import { SegregationAddGstinstaticNumbers as numbers, SegregationAddGstinstyles 
 /** Takes a new seller's first products, then the business's numbers. */
 export function SegregationAddGstinScreen({ navigation }: ScreenProps<'SegregationAddGstinScreen'>) {
   const store = useAppStore();
-  const { call, isBusy } = useDirectCall();
+  const { call, isPending } = useDirectCall();
   const [isLoading, setIsLoding] = useState(false);
   const [hasProducts, setShowAddProduct] = useState(false);
 
   const handleSellerRegistration = async (details: StatutoryNumbers) => {
-    if (!(await call(() => accountServices.newUpdateProfile(details)))) return;
+    const { status } = await call(() => accountServices.newUpdateProfile(details));
+    if (status !== 'success') return;
     store.dispatch(requestGetProfileData());
     finishRegistration(store);
   };
@@ -52,7 +53,7 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
       ) : (
         <AddProductComponent setIsLoding={setIsLoding} setShowAddProduct={setShowAddProduct} />
       )}
-      <Loader loading={isLoading || isBusy} />
+      <Loader loading={isLoading || isPending} />
     </View>
   );
 }

@@ -17,11 +17,12 @@ import { SegregationWelcomestyles as styles } from './styles';
 /** Asks a new user whether to buy or to sell. */
 export function SegregationWelcomeScreen() {
   const store = useAppStore();
-  const { call, isBusy } = useDirectCall();
+  const { call, isPending } = useDirectCall();
   const selling = useStartSelling();
 
   const startBuying = async () => {
-    if (!(await call(() => accountServices.newUpdateProfile({ is_seller: false })))) return;
+    const { status } = await call(() => accountServices.newUpdateProfile({ is_seller: false }));
+    if (status !== 'success') return;
     store.dispatch(setProfileData(null)); // a seller's, if the other tile was pressed first; the home reads the new one
     finishRegistration(store);
   };
@@ -50,7 +51,7 @@ export function SegregationWelcomeScreen() {
           </Touch>
         </View>
       </CustomScrollView>
-      <Loader loading={isBusy || selling.isBusy} />
+      <Loader loading={isPending || selling.isPending} />
     </View>
   );
 }

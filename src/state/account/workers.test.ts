@@ -7,7 +7,7 @@ import { received, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
 import { appStore } from '../store';
-import { whenSettled } from '../worker';
+import { whenSettled } from '../requests';
 import * as account from './slice';
 
 const PROFILE = 'app_login_api/get_profile';

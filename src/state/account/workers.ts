@@ -5,7 +5,7 @@ import { type ApiEnvelope, hasCode, only200 } from '@/services/envelope';
 import { setError } from '../api/slice';
 import { setProfileData } from '../auth/slice';
 import { accepted, failed } from '../outcome';
-import { every, ignore, latest, showGenericError } from '../worker';
+import { every, ignore, latest, submit } from '../worker';
 import * as account from './slice';
 
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
@@ -33,10 +33,9 @@ const requirementWorkers = {
     other: ignore,
     cancelOn: [account.requestPbr, account.clearPbrList],
   }),
-  workMarkFulfillOrDelete: latest(account.markFulfillOrDelete, {
+  workMarkFulfillOrDelete: submit(account.markFulfillOrDelete, {
     call: ({ requestData: { inquiry_id, delete: isDeleted, fulfilled, type } }) =>
       accountServices.markfulfillordeleteRequest({ inquiry_id, delete: isDeleted, fulfilled, type }),
-    noResponse: showGenericError,
     done: r => account.markFulfillOrDeleteResponse(r.msg),
     other: ignore,
   }),
@@ -47,9 +46,8 @@ const requirementWorkers = {
     noData: r => r.status_code === 204 && account.connectedSellerNoData(r.msg),
     other: ignore,
   }),
-  workRequestPostBuyerFeedbackData: latest(account.requestPostBuyerFeedbackData, {
+  workRequestPostBuyerFeedbackData: submit(account.requestPostBuyerFeedbackData, {
     call: a => accountServices.postBuyerFeedback(a.requestJson),
-    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responsePostBuyerFeedbackData(accepted(r)),
   }),
@@ -62,9 +60,8 @@ const requirementWorkers = {
 
 /** One service changes all three contacts, another checks the codes. The request tells which contact it was. */
 const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.requestUpdatePersonalEmailDetails) =>
-  latest(ask, {
+  submit(ask, {
     call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
-    noResponse: showGenericError,
     accept: anyData,
     done: (r, { requestData: { email, default_number } }) => {
       if (email != null) return account.responseUpdatePersonalEmailDetails(r);
@@ -75,9 +72,8 @@ const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.reque
 const workUpdateProfilePersonalVerifyOtpEmailMobile = (
   ask: typeof account.requestUpdatePersonalVerifyOtpEmailDetails,
 ) =>
-  latest(ask, {
+  submit(ask, {
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
-    noResponse: showGenericError,
     accept: anyData,
     done: (r, { requestData: { email, default_number } }) => {
       if (email) return account.responseUpdatePersonalVerifyOtpEmailDetails(r);
@@ -87,21 +83,18 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
   });
 
 const profileWorkers = {
-  workUpdateProfileBusinessDetails: latest(account.requestUpdateBusinessDetails, {
+  workUpdateProfileBusinessDetails: submit(account.requestUpdateBusinessDetails, {
     call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
-    noResponse: showGenericError,
     accept: anyData,
     done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
   }),
-  workUpdateProfilePersonalName: latest(account.requestUpdatePersonalNameDetails, {
+  workUpdateProfilePersonalName: submit(account.requestUpdatePersonalNameDetails, {
     call: a => accountServices.updateProfilePersonalName(a.requestData),
-    noResponse: showGenericError,
     accept: anyData,
     done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
   }),
-  workUpdateProfile: latest(account.requestUpdateProfileData, {
+  workUpdateProfile: submit(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
-    noResponse: showGenericError,
     done: async r => [account.setUpdateProfileData(r.data), await readProfileAgain()],
   }),
   workSellerBusiness: every(account.requestSellerBusinessData, {
@@ -110,27 +103,23 @@ const profileWorkers = {
     other: ignore,
     busy: false,
   }),
-  workRequestDeleteConfirmationRequest: latest(account.requestDeleteConfirmation, {
+  workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {
     call: () => accountServices.deleteUserAccountConfirmation({ send_otp: true }),
-    noResponse: showGenericError,
     accept: only200,
     done: r => account.responseDeleteConfirmation(r.msg),
   }),
-  workRequestDeleteAccountRequest: latest(account.requestDeleteAccount, {
+  workRequestDeleteAccountRequest: submit(account.requestDeleteAccount, {
     call: a => accountServices.deleteUserAccount(a.requestData),
-    noResponse: showGenericError,
     accept: only200,
     done: r => account.responseDeleteAccount(r.msg),
   }),
-  workNewOvAssistance: latest(account.requestNewOvAssistance, {
+  workNewOvAssistance: submit(account.requestNewOvAssistance, {
     call: a => accountServices.newOvAssistance(a.requestData),
-    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responseNewOvAssistance(r),
   }),
-  workOvAssistance: every(account.requestOvAssistanceData, {
+  workOvAssistance: submit(account.requestOvAssistanceData, {
     call: a => accountServices.ovAssistance(a.requestData),
-    noResponse: showGenericError,
     done: r => account.setOvAssistanceData(r),
     other: r => alert(r.msg),
   }),
@@ -141,15 +130,13 @@ const settingsWorkers = {
     call: accountServices.catalogProgressReport,
     done: r => r.data && account.responseCatalogProgressReport(r.data),
   }),
-  workRequestUpdateLocation: latest(account.requestUpdateBusinessLocation, {
+  workRequestUpdateLocation: submit(account.requestUpdateBusinessLocation, {
     call: a => accountServices.updateBusinessLocation(a.requestJson),
-    noResponse: showGenericError,
     accept: anyData,
     done: r => account.responseUpdateBusinessLocation(accepted(r)),
   }),
-  workPostManageKeywords: latest(account.requestPostManageKeywords, {
+  workPostManageKeywords: submit(account.requestPostManageKeywords, {
     call: a => accountServices.postManageKeywords(a.requestData),
-    noResponse: showGenericError,
     done: r => account.responsePostManageKeywords(accepted(r)),
     other: r => [account.responsePostManageKeywords(failed(r)), setError(r.msg)],
   }),
@@ -163,9 +150,8 @@ const settingsWorkers = {
     done: r => r.data && account.responseGetManageMoq(r.data),
     noData: r => account.noDataManageMoq(r.title),
   }),
-  workPostManageMoq: latest(account.requestPostManageMoq, {
+  workPostManageMoq: submit(account.requestPostManageMoq, {
     call: a => accountServices.postManageMoq(a.requestData),
-    noResponse: showGenericError,
     done: r => account.responsePostManageMoq(accepted(r)),
     other: r => [account.responsePostManageMoq(failed(r)), setError(r.msg)],
   }),

@@ -1,6 +1,6 @@
 import { otherServices } from '@/services/appointment';
 import { setError } from '../api/slice';
-import { ignore, latest, showGenericError } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as other from './slice';
 
 export const otherWatchers = Object.values({
@@ -13,10 +13,9 @@ export const otherWatchers = Object.values({
     done: r => other.responseGetAccountManagerDetails(r.data),
     noData: ignore,
   }),
-  workPostBookAppointment: latest(other.requestPostBookAppointment, {
+  workPostBookAppointment: submit(other.requestPostBookAppointment, {
     call: a => otherServices.bookAppointment(a.requestData),
     done: r => other.responsePostBookAppointment({ status: true, msg: r.msg }),
-    noResponse: showGenericError,
   }),
   // The listing service puts its texts into the title. Without a text the list would go on showing placeholders.
   workRequestAppointmentListing: latest(other.requestAppointmentListing, {
@@ -29,9 +28,8 @@ export const otherWatchers = Object.values({
     other: r => [other.noDataAppointmentListing(r.title || r.msg), setError(r.title || r.msg)],
     noResponse: () => other.noDataAppointmentListing('Something went wrong!'),
   }),
-  workDeleteMyAppointment: latest(other.requestDeleteMyAppointment, {
+  workDeleteMyAppointment: submit(other.requestDeleteMyAppointment, {
     call: a => otherServices.deleteMyAppointment(a.requestData),
     done: r => other.responseDeleteMyAppointment(r),
-    noResponse: showGenericError,
   }),
 });

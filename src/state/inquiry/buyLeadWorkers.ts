@@ -1,6 +1,6 @@
 import { inquiryServices } from '@/services/inquiry';
 import { firstPage, withAlert } from '../firstPage';
-import { ignore, latest, report, showGenericError } from '../worker';
+import { ignore, latest, report, submit } from '../worker';
 import * as inquiry from './slice';
 
 const noLeads = (text: string) => [inquiry.newBuyLeadNoData(text), inquiry.newBuyLeadCategoryListNoData(text)];
@@ -82,11 +82,10 @@ const oneLead = {
     done: r => inquiry.responseCheckApp(r.data),
     noData: ignore,
   }),
-  workBuyLeadPopup: latest(inquiry.requestBuyLeadPopup, {
+  workBuyLeadPopup: submit(inquiry.requestBuyLeadPopup, {
     call: a => inquiryServices.buyLeadPopup(a.requestData),
     done: r => inquiry.responseBuyLeadPopup(r.data),
     noData: ignore,
-    noResponse: showGenericError,
   }),
   workRequestIsLeadPurchased: latest(inquiry.requestIsLeadPurchased, {
     call: a => inquiryServices.getIsLeadPurchased(a.requestData),

@@ -1,6 +1,6 @@
 import { inquiryServices } from '@/services/inquiry';
 import { setError } from '../api/slice';
-import { ignore, latest, report, showGenericError } from '../worker';
+import { ignore, latest, report, showGenericError, submit } from '../worker';
 import * as inquiry from './slice';
 
 const oldestFirst = <Row>(rows: Row[]) => [...rows].reverse();
@@ -12,21 +12,18 @@ const inquiryChat = {
     noData: ignore,
     noResponse: showGenericError,
   }),
-  workSendChat: latest(inquiry.requestSendInquiryChat, {
+  workSendChat: submit(inquiry.requestSendInquiryChat, {
     call: a => inquiryServices.sendInquiryChats(a.requestData),
     done: inquiry.responseSendInquiryChat,
-    noResponse: showGenericError,
     busy: false,
   }),
-  workAttachement: latest(inquiry.requestAttachement, {
+  workAttachement: submit(inquiry.requestAttachement, {
     call: a => inquiryServices.attachement(a.requestData),
     done: inquiry.responseSendInquiryChat,
-    noResponse: showGenericError,
   }),
-  workPostAddLabelInquiry: latest(inquiry.requestPostAddLabelInquiry, {
+  workPostAddLabelInquiry: submit(inquiry.requestPostAddLabelInquiry, {
     call: a => inquiryServices.postInquiryAddLabel(a.request),
     done: r => inquiry.setAddLabelInquiry(r),
-    noResponse: showGenericError,
   }),
   workRequestNewInquiryChatHeader: latest(inquiry.requestInquiryHeaderNew, {
     call: a => inquiryServices.getNewInquiryChatHeader(a.requestData),
@@ -49,23 +46,20 @@ const leadChat = {
     done: r => inquiry.responseGetLeadChat(oldestFirst(r.data)),
     other: r => setError(r.message || r.msg),
   }),
-  workSendLeadChat: latest(inquiry.requestSendLeadChat, {
+  workSendLeadChat: submit(inquiry.requestSendLeadChat, {
     call: a => inquiryServices.sendLeadChats(a.requestData),
     done: r => [inquiry.responseSendLeadChatSetConnectedSellerId(r), inquiry.responseSendLeadChat()],
-    noResponse: showGenericError,
     busy: false,
     // Its conversation is of no use to the next lead's chat.
     cancelOn: [inquiry.responseSendLeadChatClearConnectedSellerId],
   }),
-  workNewBuyleadAttachement: latest(inquiry.requestNewBuyleadAttachement, {
+  workNewBuyleadAttachement: submit(inquiry.requestNewBuyleadAttachement, {
     call: a => inquiryServices.buyleadAttachement(a.requestData),
     done: inquiry.responseSendLeadChat,
-    noResponse: showGenericError,
   }),
-  workPostAddLabelBuylead: latest(inquiry.requestPostAddLabelBuylead, {
+  workPostAddLabelBuylead: submit(inquiry.requestPostAddLabelBuylead, {
     call: a => inquiryServices.postBuyLeadAddLabel(a.request),
     done: r => inquiry.setAddLabelBuylead(r),
-    noResponse: showGenericError,
   }),
   workGetNewBuyLeadHeader: latest(inquiry.requestBuyleadHeaderNew, {
     call: a => inquiryServices.getNewBuyleadHeader(a.requestData),

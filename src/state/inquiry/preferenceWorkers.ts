@@ -1,18 +1,16 @@
 import { inquiryServices } from '@/services/inquiry';
 import { accepted } from '../outcome';
-import { latest, showGenericError } from '../worker';
+import { latest, submit } from '../worker';
 import * as inquiry from './slice';
 
 export const preferenceWorkers = {
-  workRequestWrongProductKeyword: latest(inquiry.requestPostWrongProductKeyword, {
+  workRequestWrongProductKeyword: submit(inquiry.requestPostWrongProductKeyword, {
     call: a => inquiryServices.postWrongProductKeyword(a.requestJson),
     done: r => inquiry.responsePostWrongProductKeyword(accepted(r)),
-    noResponse: showGenericError,
   }),
-  workRequestUpdateLocation: latest(inquiry.requestUpdateBusinessLocation, {
+  workRequestUpdateLocation: submit(inquiry.requestUpdateBusinessLocation, {
     call: a => inquiryServices.updateBusinessLocation(a.requestJson),
     done: r => inquiry.responseUpdateBusinessLocation(accepted(r)),
-    noResponse: showGenericError,
   }),
   workRequestStateList: latest(inquiry.getStateList, {
     call: a => inquiryServices.getStateList(a.stateKeyword),

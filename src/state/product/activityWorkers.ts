@@ -2,7 +2,7 @@ import { type MeetingDetailRecord, productListServices } from '@/services/produc
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
 import { firstPage, withAlert } from '../firstPage';
-import { ignore, latest, showGenericError } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as product from './slice';
 
 const silent = { other: ignore, noResponse: ignore, busy: false };
@@ -44,7 +44,7 @@ export const activityWorkers = {
       r.data?.length
         ? [product.setNotification(r.data), product.setNotificationCount(r.count)]
         : [product.setNotification([]), product.setNotificationCount('0'), product.notificationNoData('No data found')],
-    noData: r => product.notificationNoData(r.msg),
+    noData: r => product.notificationNoData(r.msg || 'No data found'),
     other: failedNotifications,
     noResponse: failedNotifications,
   }),
@@ -71,9 +71,8 @@ export const activityWorkers = {
     noResponse: ignore,
     busy: false,
   }),
-  workMarkIrrevantRequest: latest(product.requestMarkIrrelevant, {
+  workMarkIrrevantRequest: submit(product.requestMarkIrrelevant, {
     call: a => productListServices.markIrrelevant(a.requestJson),
     done: () => product.responseMarkIrrelevant('Marked Irrelevant Succesfully!'),
-    noResponse: showGenericError,
   }),
 };

@@ -4,7 +4,7 @@ import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
 import { firstPage, withAlert } from '../firstPage';
 import { requestCat } from '../requirement/slice';
-import { ignore, latest, leading, report, showGenericError } from '../worker';
+import { ignore, latest, leading, report, submit } from '../worker';
 import * as product from './slice';
 
 /** Adds the products side by side. The outcome is the first failure, if there is one. */
@@ -30,29 +30,27 @@ export const catalogueWorkers = {
         : report(r),
     other: ignore,
   }),
-  workBasicResponse: latest(product.addProductBasicDetailsRequest, {
+  workBasicResponse: submit(product.addProductBasicDetailsRequest, {
     call: ({ requestData, id }) =>
       productListServices.basicDetailsRequest({ ...requestData, source: requestData.source || 'FEATUREDPRODUCT' }, id),
     done: r => product.setBasicDetailsResponse(r),
-    noResponse: showGenericError,
   }),
-  workAvailbilityResponse: latest(product.availbilityRequest, {
+  workAvailbilityResponse: submit(product.availbilityRequest, {
     call: a => productListServices.availbilityRequest(a.requestData, a.id),
     done: r => product.setAvailbilityResponse(r),
-    noResponse: showGenericError,
   }),
   workGetCustomField: latest(product.getCustomFieldResponse, {
     call: a => productListServices.getCustomField(a.catId, a.productId, a.source),
     done: r => product.setCustomFieldResponse(r.data),
     other: ignore,
   }),
-  workPostCustomField: latest(product.postCustomFieldResponse, {
+  workPostCustomField: submit(product.postCustomFieldResponse, {
     call: a => productListServices.postCustomField(a.catId, a.productId, a.source, a.requestData),
     done: r => product.setPostCustomFieldResponse(r),
-    noResponse: showGenericError,
   }),
   workAddBulkProductResponse: leading(product.addBulkProductDetailsRequest, {
     call: a => addProducts(a.requestData),
+    isPost: true,
     done: r => product.setBulkProductDetailsResponse(r),
     refused: r => [product.setBulkProductDetailsResponse(r), requestRefreshToken(), setError('')],
     other: r => [product.setBulkProductDetailsResponse(r), report(r)],
@@ -77,10 +75,9 @@ export const catalogueWorkers = {
     call: productListServices.getProductCount,
     done: r => product.setProdouctCount(r.data),
   }),
-  workGetProductActive: latest(product.productActiveRequest, {
+  workGetProductActive: submit(product.productActiveRequest, {
     call: a => productListServices.postProductActive(a.requestData),
     done: r => product.setProdouctActive(r.msg),
-    noResponse: showGenericError,
   }),
 
   workGetSellerCatalogRequest: latest(product.getSellerCatalog, {

@@ -1,6 +1,6 @@
 import { productListServices } from '@/services/product';
 import { firstPage } from '../firstPage';
-import { ignore, latest, showGenericError } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as product from './slice';
 
 const section = { other: ignore, busy: false };
@@ -58,22 +58,19 @@ export const pageWorkers = {
     // After a failure nobody may say that the wishlist is empty.
     noData: savedProducts.noData,
   }),
-  workAddRemoveWishList: latest(product.requestAddRemoveWishList, {
+  workAddRemoveWishList: submit(product.requestAddRemoveWishList, {
     call: a => productListServices.addRemoveWishList(a.requestData),
     done: r => product.setAddRemoveWishLIst(r),
-    noResponse: showGenericError,
   }),
 
-  workSendInquiryResponse: latest(product.sendInquiryRequest, {
+  workSendInquiryResponse: submit(product.sendInquiryRequest, {
     call: a => productListServices.sendInquiry(a.requestData),
     done: r => product.setSendInquiryResponse(r),
-    noResponse: showGenericError,
     busy: false,
   }),
-  workWhatsappReplyRequest: latest(product.requestWhatsappReply, {
+  workWhatsappReplyRequest: submit(product.requestWhatsappReply, {
     call: a => productListServices.getWhatsappReply(a.request),
     done: r => product.responseWhatsappReply(r.data),
-    noResponse: showGenericError,
     busy: false,
   }),
 };

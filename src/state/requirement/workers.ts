@@ -1,5 +1,5 @@
 import { postByreqService } from '@/services/requirement';
-import { every, ignore, latest, showGenericError } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as postbyreq from './slice';
 
 export const postbyreqWatchers = Object.values({
@@ -13,24 +13,20 @@ export const postbyreqWatchers = Object.values({
     busy: false,
     cancelOn: [postbyreq.clearCatResponse],
   }),
-  workPostByReqSingleRequest: every(postbyreq.requestPostByReqSingle, {
+  workPostByReqSingleRequest: submit(postbyreq.requestPostByReqSingle, {
     call: a => postByreqService.postByReqSingleRequest(a.requestData),
     done: r => postbyreq.setPostByReqSingle(r),
-    noResponse: showGenericError,
   }),
-  workPostByReqFirstRequest: every(postbyreq.requestPostByReqFirst, {
+  workPostByReqFirstRequest: submit(postbyreq.requestPostByReqFirst, {
     call: a => postByreqService.postByReqFirstRequest(a.requestData),
     done: r => postbyreq.setPostByReqFirst(r),
-    noResponse: showGenericError,
   }),
-  workPostByReqSecondRequest: every(postbyreq.requestPostByReqSecond, {
+  workPostByReqSecondRequest: submit(postbyreq.requestPostByReqSecond, {
     call: a => postByreqService.postByReqSecondRequest(a.requestData),
     done: r => postbyreq.setPostByReqSecond(r),
-    noResponse: showGenericError,
   }),
-  workPostByReqFinalRequest: every(postbyreq.requestPostByReqFinal, {
+  workPostByReqFinalRequest: submit(postbyreq.requestPostByReqFinal, {
     call: a => postByreqService.postByReqFinalRequest(a.requestData),
     done: r => postbyreq.setPostByReqFinal(r),
-    noResponse: showGenericError,
   }),
 });

@@ -2,7 +2,7 @@ import { only200 } from '@/services/envelope';
 import { sellerDetailServices } from '@/services/seller';
 import { requestGetProfileData } from '../auth/slice';
 import { firstPage } from '../firstPage';
-import { every, ignore, latest, showGenericError } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as seller from './slice';
 
 export const sellerWatchers = Object.values({
@@ -25,9 +25,8 @@ export const sellerWatchers = Object.values({
     cancelOn: [seller.requestSellerProducts, seller.clearSellerProductData, seller.resetSellerReducer],
   }),
   // The profile tells from now on that its owner is a seller.
-  workGetSellerRegistraion: every(seller.requestSellerRgistration, {
+  workGetSellerRegistraion: submit(seller.requestSellerRgistration, {
     call: a => sellerDetailServices.sellerRegistration(a.requestData),
     done: r => [seller.setSellerRegData(r), requestGetProfileData()],
-    noResponse: showGenericError,
   }),
 });
