@@ -1,4 +1,5 @@
 import { type Account, demoCode } from '../data/accounts';
+import { cities } from '../data/cities';
 import { done, type Handler, ok, refuse, routes } from '../route';
 import { codeSent, findAccount, wrongCode } from './auth';
 
@@ -32,7 +33,14 @@ function update(user: Account, changes: Record<string, unknown>) {
   Object.assign(user, Object.fromEntries(allowed.map(field => [field, changes[field]])));
   if (changes.udyam_no !== undefined) user.udhyam_adhaar = String(changes.udyam_no);
   if (user.is_seller) user.isseller = true;
+  // An address that is already there changes only with a code.
+  if (changes.email && !user.default_email) user.default_email = String(changes.email).toLowerCase();
+  // Some forms send the city's id, others its name.
+  const city = cities.find(row => (changes.city ? row.city === changes.city : row.city_id === Number(changes.city_id)));
+  if (city) Object.assign(user, { city: city.city, city_id: city.city_id, state: city.state });
 }
+
+const withDialCode = (mobile: string) => (mobile.startsWith('+') ? mobile : `+91${mobile}`);
 
 const saveProfile: Handler = ({ user, body }) => {
   update(user, body);
@@ -58,7 +66,7 @@ export const accountRoutes = routes({
   'POST app_login_api/verify_for_change_email_mobile': ({ user, body }) => {
     if (String(body.otp) !== demoCode) return wrongCode();
     if (body.email) user.default_email = body.email;
-    else user[body.default_number ? 'default_mobile' : 'whatsapp_number'] = body.mobile;
+    else user[body.default_number ? 'default_mobile' : 'whatsapp_number'] = withDialCode(String(body.mobile));
     return done('Updated successfully');
   },
 

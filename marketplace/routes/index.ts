@@ -1,6 +1,7 @@
 import { pictureRoutes } from '../pictures';
 import { accountRoutes } from './account';
 import { activityRoutes } from './activity';
+import { appointmentRoutes } from './appointments';
 import { authRoutes } from './auth';
 import { catalogueRoutes } from './catalogue';
 import { homeRoutes } from './home';
@@ -25,6 +26,7 @@ export const allRoutes = [
   ...leadRoutes,
   ...leadSearchRoutes,
   ...requirementRoutes,
+  ...appointmentRoutes,
   ...serviceRoutes,
   ...catalogueRoutes,
   ...searchRoutes,

@@ -1,11 +1,15 @@
 import { get, post } from './client';
 import type { Answer } from './envelope';
 import type { AccountManagerRecord } from './home';
+import { optional } from './shape';
 
-/** The free hours of a day, by slot: "10-12", "12-14", "15-17" and "17-19". A set value marks a taken slot. */
+/** Start and end hour, as in "15-17". */
+export type SlotKey = `${number}-${number}`;
+
+/** An offered day. A truthy value marks a taken slot. */
 export interface SlotDayRecord {
   dates: string;
-  slotes: Record<string, boolean | number | string>;
+  slotes?: Record<SlotKey, unknown>;
 }
 
 export interface SlotBookingRequest {
@@ -23,7 +27,7 @@ export interface SlotBookingRequest {
 }
 
 export interface AppointmentRecord {
-  sno: number;
+  sno: number | string;
   user_id: number;
   call_purpose?: string;
   meeting_date: string;
@@ -48,14 +52,26 @@ export interface ManagerQuery {
 export type ManagerDetailRecord = AccountManagerRecord & { user_id?: number };
 
 export const otherServices = {
-  getSlotBookAvilability: (): Answer<SlotDayRecord[]> => get('SLOT_BOOKINGS_AVAILABILITY'),
+  getSlotBookAvilability: (): Answer<SlotDayRecord[]> =>
+    get('SLOT_BOOKINGS_AVAILABILITY', {}, { shape: [{ dates: 'string', slotes: optional({}) }] }),
 
   bookAppointment: (booking: SlotBookingRequest): Answer => post('BOOK_SLOT', booking),
 
-  getAppointmentListing: (): Answer<AppointmentRecord[]> => get('SLOT_BOOKING_DETAILS'),
+  getAppointmentListing: (): Answer<AppointmentRecord[]> =>
+    get(
+      'SLOT_BOOKING_DETAILS',
+      {},
+      {
+        shape: [
+          { call_purpose: 'string?', meeting_date: 'string', start_time_slot: 'number', end_time_slot: 'number' },
+        ],
+      },
+    ),
 
   deleteMyAppointment: (cancel: SlotCancelRequest): Answer => post('DELETE_MY_APPOINTMENT', cancel, { timeout: 0 }),
 
   getAccountManagerDetails: (query: ManagerQuery): Answer<ManagerDetailRecord[]> =>
-    post('GET_ACCOUNT_MANAGER_DETAILS', query),
+    post('GET_ACCOUNT_MANAGER_DETAILS', query, {
+      shape: [{ am_name: 'string', am_Image: 'string?', user_id: 'number?' }],
+    }),
 };

@@ -70,7 +70,10 @@ const codeCheck =
 export const validateGST = codeCheck('GST', 15);
 export const validateCIN = codeCheck('CIN', 21);
 export const validatePAN = codeCheck('PAN', 10);
-export const validateUdyamNo = codeCheck('Udyam no', 19, true);
+
+const issuedUdyamNo = /^UDYAM-[A-Z]{2}-\d{2}-\d{7}$/i;
+export const validateUdyamNo = (text: string, _limit?: number) =>
+  issuedUdyamNo.test(text.trim()) ? passed : codeCheck('Udyam no', 19, true)(text);
 
 export function validatePIN(text: string): ValidationResult {
   const pin = text.trim();

@@ -6,7 +6,7 @@ import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { useSlide } from '@/hooks/useSlide';
-import type { MenuEntry, MenuSection } from '@/screens/account/accountMenu';
+import type { MenuEntry, MenuSection } from '@/screens/account/menu/accountMenu';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, hp, scaledFont, widthPixels } from '@/theme/scaling';

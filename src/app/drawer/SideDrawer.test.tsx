@@ -4,7 +4,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef, open, startAtHome, targets } from '@/navigation';
 import { openDrawer } from '@/navigation/drawer';
 import { setAnalyticsSinks } from '@/platform/analytics';
-import { accountMenu } from '@/screens/account/accountMenu';
+import { accountMenu } from '@/screens/account/menu/accountMenu';
 import type { ProfileRecord } from '@/services/auth';
 import { clearAuthReducer, setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { setCurrentScreen } from '@/state/home/slice';
@@ -112,7 +112,7 @@ test('the menu follows the side that is shown, and the place', () => {
   ]);
   const common = ['Terms & Conditions', 'About Us'];
   expect(settings({ hasDeletedAccount: true })).toEqual(['Inquiries Settings', ...common, 'Version : 1.2', 'Log Out']);
-  expect(settings({ productForm: { source: '' } })).toEqual([
+  expect(settings({ productForm: () => ({ source: '' }) })).toEqual([
     ...common,
     'Delete Your Account',
     'Version :  1.2',

@@ -6,7 +6,7 @@ import { useSellerCatalog } from '@/hooks/useSellerCatalog';
 import { useSignOut } from '@/hooks/useSignOut';
 import { onOpenDrawer } from '@/navigation/drawer';
 import { appVersion } from '@/platform/device';
-import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '@/screens/account/accountMenu';
+import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '@/screens/account/menu/accountMenu';
 import { useAppSelector, useAppStore } from '@/state';
 import { isSellerView } from '@/state/role';
 import { ProfileCard } from './ProfileCard';

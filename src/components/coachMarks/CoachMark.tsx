@@ -26,23 +26,25 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   const spec: CoachMarkSpec | undefined = mark && coachMarks[mark];
   if (!spec) return null;
 
-  const { title, text, titleBox, textBox, top, above, below } = spec;
+  const { title, label = title, text, titleBox, textBox, top, above, below } = spec;
   const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
   const left = widthPixels(place.left);
   const artwork = (art?: Artwork, x?: number) =>
-    art && <PressableArtwork {...art} left={x ?? art.left} label={title} onPress={onPress} />;
+    art && <PressableArtwork {...art} left={x ?? art.left} label={label} onPress={onPress} />;
 
   return (
     <ModalPopup visible>
       <View style={[styles.layer, { paddingTop: heightPixels(top) }]}>
         {artwork(above, place.above)}
-        <CustomText
-          role="heading"
-          numberOfLines={titleBox[0]}
-          style={[styles.title, { marginLeft: left, width: widthPixels(titleBox[1]) }]}
-        >
-          {title}
-        </CustomText>
+        {!!title && (
+          <CustomText
+            role="heading"
+            numberOfLines={titleBox[0]}
+            style={[styles.title, { marginLeft: left, width: widthPixels(titleBox[1]) }]}
+          >
+            {title}
+          </CustomText>
+        )}
         <CustomText
           numberOfLines={textBox[0]}
           style={[styles.text, { marginLeft: left, width: widthPixels(textBox[1]) }]}
@@ -55,9 +57,11 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   );
 }
 
-function PressableArtwork({ image, left, width, height, reachesEdge, gap = 0, ...rest }: Artwork & TouchProps) {
+function PressableArtwork(props: Artwork & TouchProps) {
+  const { image, left, width, height, keepsRatio, reachesEdge, gap = 0, ...rest } = props;
   const [isMissing, setIsMissing] = useState(false);
-  const size = { width: widthPixels(width), height: height === undefined ? widthPixels(width) : heightPixels(height) };
+  const scaleHeight = height === undefined || keepsRatio ? widthPixels : heightPixels;
+  const size = { width: widthPixels(width), height: scaleHeight(height ?? width) };
   return (
     <Touch
       {...rest}

@@ -1,5 +1,6 @@
 import { type CoachMarkName, LearningModalNames as seen } from '@/constants/coachMarks';
 import type { images } from '@/constants/images';
+import { accountCoachMarks } from './accountMarks';
 import { tabCoachMarks } from './tabMarks';
 
 export interface Artwork {
@@ -8,6 +9,8 @@ export interface Artwork {
   width: number;
   /** Without it the picture is a square. */
   height?: number;
+  /** Scales the height with the screen's width too. */
+  keepsRatio?: boolean;
   /** The press counts up to the right edge of the screen. */
   reachesEdge?: boolean;
   /** Space to the text. */
@@ -24,7 +27,9 @@ interface Place {
 export interface CoachMarkSpec {
   /** Under which the mark counts as seen. */
   seen: CoachMarkName;
-  title: string;
+  title?: string;
+  /** The image's accessible name, where there is no title to use for it. */
+  label?: string;
   text: string;
   /** Most lines, and the width. */
   titleBox: [lines: number, width: number];
@@ -45,6 +50,7 @@ const { text: addProduct } = tabCoachMarks.LearningAccountAddProductPopup;
 /** Sizes and places on the canvas of 360 × 800. */
 export const coachMarks = {
   ...tabCoachMarks,
+  ...accountCoachMarks,
   LearningSearchPopup: {
     seen: seen.LearningSearchModal,
     title: 'Search for Anything, Anywhere',

@@ -1,21 +1,17 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useCitySearch } from '@/hooks/useCitySearch';
 import { DropDownSvg } from '@/resources/icons';
 import type { CityRecord } from '@/services/product';
-import { useAppDispatch } from '@/state';
-import { clearSearchCities } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { cityName } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
-import { CityList } from '../inputs/CityList';
-import { SearchHeaderCity } from '../inputs/SearchHeaderCity';
-import { Sheet, type SheetHandle } from '../overlays/Sheet';
+import { CitySheet } from '../inputs/CitySheet';
+import type { SheetHandle } from '../overlays/Sheet';
 import { CategoryTitles, type ListingTab, listingTabs } from './CategoryTitles';
 
 export interface CategoryHeaderProps {
@@ -29,9 +25,7 @@ export interface CategoryHeaderProps {
 /** The choice of a city above a listing, and that between its products and their suppliers. */
 export function CategoryHeader({ city = 'Select City', onCitySelect, tabs }: CategoryHeaderProps) {
   const sheet = useRef<SheetHandle>(null);
-  const dispatch = useAppDispatch();
   const onCityPress = () => {
-    dispatch(clearSearchCities());
     sheet.current?.open();
     analyticsTracker('location_clicked', { page_name: 'Product Listing Page' });
   };
@@ -49,25 +43,8 @@ export function CategoryHeader({ city = 'Select City', onCitySelect, tabs }: Cat
         <DropDownSvg width={arrowSize} height={arrowSize} />
       </Touch>
       {tabs && <CategoryTitles titles={listingTabs} selected={tabs.selected} onSelect={select} />}
-      <Sheet ref={sheet} height={screenHeight / 2}>
-        <CityChoice onCitySelect={onCitySelect} close={() => sheet.current?.close()} />
-      </Sheet>
+      <CitySheet ref={sheet} onCitySelect={onCitySelect} />
     </View>
-  );
-}
-
-/** Stands apart, so that typing a city redraws nothing else. */
-function CityChoice({ onCitySelect, close }: Pick<CategoryHeaderProps, 'onCitySelect'> & { close: () => void }) {
-  const { cities, clear } = useCitySearch();
-  const leave = () => {
-    close();
-    clear();
-  };
-  return (
-    <>
-      <SearchHeaderCity />
-      <CityList data={cities} setCity={onCitySelect} onCitySelect={leave} />
-    </>
   );
 }
 

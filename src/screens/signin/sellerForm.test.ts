@@ -24,7 +24,7 @@ test.each([
 
 test.each([
   [{}, undefined],
-  [{ udyam_no: 'UDYAM-MH-26-0104417', cin_no: 'x' }, 'Udyam no should be alphaNumeric'],
+  [{ udyam_no: 'UDYAM/MH/26/0104417', cin_no: 'x' }, 'Udyam no should be alphaNumeric'],
   [{ cin_no: 'x'.repeat(21), gst_no: 'x' }, 'CIN should be alphaNumeric'],
   [{ gst_no: '27AAEFD4821K1Z' }, 'GST should be equal to 15'],
 ])('business numbers %j: %s', (changes, message) => {

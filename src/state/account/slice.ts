@@ -38,6 +38,16 @@ export const account = defineSlice({
     /** The menus no longer offer to delete the account. */
     hasDeletedAccount: false,
     cprdata: null as CatalogProgressRecord[] | null,
+    /** 1 once the user has rated the app. */
+    in_app_status: 0,
+    getManageMoqResponseData: null as ProductMoqRecord[] | null,
+    noDataManageMoq: '' as string | undefined,
+    inquirySettingEvent: {} as Whole,
+  },
+  notSaved: {
+    pbrData: [] as RequirementRecord[],
+    markFulfillOrDeleteResponse: '',
+    pbrConncetedSelllerData: [] as ConnectedSellerRecord[],
     profilePersonalNameData: {} as Whole,
     updateProfileEmailData: {} as Whole,
     updateProfileWhatsaapNoData: {} as Whole,
@@ -46,17 +56,7 @@ export const account = defineSlice({
     updateProfileVerifyOtpEmailData: {} as Whole,
     updateProfileVerifyOtpWhatsaapNoData: {} as Whole,
     updateProfileVerifyOtpPhoneNoData: {} as Whole,
-    /** 1 once the user has rated the app. */
-    in_app_status: 0,
-    getManageMoqResponseData: null as ProductMoqRecord[] | null,
-    noDataManageMoq: '' as string | undefined,
     newOvAssistanceResp: {} as Whole,
-    inquirySettingEvent: {} as Whole,
-  },
-  notSaved: {
-    pbrData: [] as RequirementRecord[],
-    markFulfillOrDeleteResponse: '',
-    pbrConncetedSelllerData: [] as ConnectedSellerRecord[],
     isProfileUpdated: false,
     deleteConfirmationMessage: '',
     deleteAccountResponse: '',

@@ -7,7 +7,7 @@ import { textPlaceholder } from '@/constants/formTexts';
 import { colors } from '@/theme/colors';
 import { analyticsTracker } from '@/utils/analytics';
 import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from '../styles';
-import { useCountdown } from '../useCountdown';
+import { useCountdown } from '@/hooks/useCountdown';
 import { AuthButton } from './AuthButton';
 import { AuthFrame, AuthTitle } from './AuthFrame';
 import { CodeCells } from './CodeCells';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The seconds left, and how to start again. It goes by the clock: timers rest while the user reads the message. */
+/** Counts by the clock, because timers pause while the user reads the code in another app. */
 export function useCountdown(seconds: number): [left: number, restart: (seconds: number) => void] {
   const [run, setRun] = useState({ seconds });
   const [left, setLeft] = useState(seconds);

@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 
+import type { CoachMarkId } from '@/components/coachMarks/marks';
 import { AccountSettingMainLabels as headings, AccountSettingLabels as labels } from '@/constants/accountMenu';
 import { AnalyticsEvents as events } from '@/constants/events';
 import type { ImageKey } from '@/constants/images';
@@ -15,15 +16,22 @@ export interface MenuEntry {
   label: string;
   event?: string;
   target?: Target;
-  /** What happens instead of opening the target. */
+  /** Runs instead of opening the target. */
   act?: (dispatch: Dispatch) => void;
+  // The drawer ignores the rest.
+  /** Shown on the first press. */
+  mark?: CoachMarkId;
+  /** Event for the session recording. */
+  recordingEvent?: string;
+  /** Logs the event after navigating, not before. */
+  logsLast?: true;
 }
 
 export interface MenuSection {
   heading: string;
   image: ImageKey;
   entries: MenuEntry[];
-  /** The section never unfolds: a press on it is one on its only entry. */
+  /** The section never expands: pressing it runs its only entry. */
   isEntry?: true;
 }
 
@@ -32,8 +40,8 @@ interface AccountMenuOptions {
   hasDeletedAccount: boolean;
   version: string;
   profileId?: string | number;
-  /** The account screen shows and logs a little less, and says where a new product comes from. */
-  productForm?: { source: string; isCatalog?: boolean };
+  /** Given by the account screen only. Called at the press: the catalogue may arrive after the menu is built. */
+  productForm?: () => { source: string; isCatalog?: boolean };
 }
 
 const deletionQuestion = 'Are you sure you want to delete your account?';
@@ -44,20 +52,26 @@ const confirmDeletion = (question = deletionQuestion) =>
     { text: 'Cancel', cancel: true },
   ]);
 
-/** What came of it decides whether the seller's home asks for a review. */
+/** The outcome decides whether the seller home shows its rating card. */
 const rateApp = (dispatch: Dispatch) =>
   rateTheApp(
     () => dispatch(setInAppReview(1)),
     () => dispatch(setInAppReview(0)),
   );
 
-const to = (label: string, event: string | undefined, target: Target): MenuEntry => ({ label, event, target });
+const to = (label: string, event: string | undefined, target: Target, extras?: Partial<MenuEntry>): MenuEntry => ({
+  label,
+  event,
+  target,
+  ...extras,
+});
 
 /** The account menu of the side drawer or, given `productForm`, of the account screen. */
 export function accountMenu(options: AccountMenuOptions): MenuSection[] {
   const { sellerView, hasDeletedAccount, version, profileId = '', productForm } = options;
   const isDrawer = !productForm;
   const business: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } };
+  const collections: Target = { ...targets.myProducts, params: { title: labels.MyCollections } };
   const requirements = to(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
 
   const sections: (MenuSection | false)[] = [
@@ -65,7 +79,9 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
       heading: headings.MyOrvantaProfile,
       image: 'accountSetting',
       entries: [
-        to(labels.MyProfile, events.ClickedOnMyProfile, targets.profile),
+        to(labels.MyProfile, events.ClickedOnMyProfile, targets.profile, {
+          mark: 'LearningAccountSettingOvProfilePopup',
+        }),
         to(labels.MyProfileDetails, events.ClickedOnMyProfileDetail, business),
       ],
     },
@@ -73,13 +89,19 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
       heading: headings.ManageProduct,
       image: 'ManageProductImages',
       entries: [
-        to(labels.AddNewProduct, events.ClickedOnAddNewProduct, { ...targets.addProduct, params: productForm }),
-        to(labels.MyProducts, events.ClickedOnMyProducts, targets.myProducts),
-        to(labels.MyCollections, events.ClickedOnMyCollections, {
-          ...targets.myProducts,
-          params: { title: labels.MyCollections },
+        to(labels.AddNewProduct, events.ClickedOnAddNewProduct, targets.addProduct, {
+          mark: 'LearningAccountSettingAddProductPopup',
+          act: productForm && (() => open({ ...targets.addProduct, params: productForm() })),
         }),
-        to(labels.Wishlist, events.ClickedOnWishlist, targets.wishlist),
+        to(labels.MyProducts, events.ClickedOnMyProducts, targets.myProducts, {
+          mark: 'LearningAccountSettingMyProductPopup',
+        }),
+        to(labels.MyCollections, events.ClickedOnMyCollections, collections, {
+          mark: 'LearningAccountSettingCollectionPopup',
+        }),
+        to(labels.Wishlist, events.ClickedOnWishlist, targets.wishlist, {
+          mark: 'LearningAccountSettingWishlistPopup',
+        }),
       ],
     },
     sellerView
@@ -87,12 +109,21 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
           heading: headings.LeadsInquiries,
           image: 'filesSetting',
           entries: [
-            to(labels.ReceivedInquiries, events.ClickedOnRecievedInquiries, targets.receivedInquiries),
-            requirements,
-            to(labels.BuyLeads, events.ClickedOnBuyLeads, targets.buyLeads),
+            to(labels.ReceivedInquiries, events.ClickedOnRecievedInquiries, targets.receivedInquiries, {
+              logsLast: true,
+            }),
+            { ...requirements, mark: 'LearningAccountSettingLeadInquiriesMyRequirementPopup' },
+            to(labels.BuyLeads, events.ClickedOnBuyLeads, targets.buyLeads, {
+              mark: 'LearningAccountSettingLeadInquiriesPopup',
+              recordingEvent: 'click_buylead_account',
+            }),
             to(labels.MaskingInquiries, events.ClickedOnMaskedInquiriesList, targets.hiddenInquiries),
-            to(labels.ContactBook, events.ClickedOnContactBook, targets.contactBook),
-            to(labels.CallLog, events.ClickedOnCallLog, targets.callLogs),
+            to(labels.ContactBook, events.ClickedOnContactBook, targets.contactBook, {
+              mark: 'LearningAccountSettingContackBookPopup',
+            }),
+            to(labels.CallLog, events.ClickedOnCallLog, targets.callLogs, {
+              mark: 'LearningAccountSettingCallLogPopup',
+            }),
           ],
         }
       : {
@@ -120,7 +151,7 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
               ),
             ]
           : []),
-        to(labels.TermsConditions, events.ClickedOnTermsAndCondition, targets.terms),
+        to(labels.TermsConditions, events.ClickedOnTermsAndCondition, targets.terms, { logsLast: true }),
         to(labels.AboutUs, events.ClickedOnAboutUs, targets.aboutUs),
         ...(hasDeletedAccount
           ? []
@@ -139,7 +170,9 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
       heading: headings.OvAssistance,
       image: 'assistanceSetting',
       entries: [
-        to(labels.ServiceRequestSupport, events.ClickedOnServiceRequest, targets.serviceRequest),
+        to(labels.ServiceRequestSupport, events.ClickedOnServiceRequest, targets.serviceRequest, {
+          mark: 'LearningAccountSettingOvAssistancePopup',
+        }),
         { label: labels.AppRating, event: isDrawer ? events.ClickedOnRateYourApp : undefined, act: rateApp },
       ],
     },
@@ -148,7 +181,7 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
 }
 
 export function logMenuEntry({ event }: MenuEntry, userId?: number) {
-  if (event) analyticsTracker(event, { userid: String(userId ?? '') });
+  if (event) void analyticsTracker(event, { userid: String(userId ?? '') });
 }
 
 export function runMenuEntry({ act, target }: MenuEntry, dispatch: Dispatch) {
