@@ -1,11 +1,14 @@
 import { picture } from './addresses';
-import { categories, type Category, lineOf } from './categories';
+import { categories, type Category, findCategory, lineOf } from './categories';
+import { paidSellerRanges } from './paidSellerRanges';
 import { type Seller, sellers } from './sellers';
 
 export interface Product {
   id: number;
-  /** Paid catalogues hold "CATALOG" products, free ones "FEATUREDPRODUCT". */
+  /** Only paid sellers have "CATALOG" products. */
   source: 'CATALOG' | 'FEATUREDPRODUCT';
+  /** The index of the seller's catalogue that holds it; the first by default. */
+  catalogue?: number;
   /** The seller's profile id. */
   seller: number;
   name: string;
@@ -50,40 +53,74 @@ const sellersOf = ({ cat_id }: Category) => {
   return sellers.filter(({ sells }) => sells.some(id => line.includes(id)));
 };
 
-function productsOf(category: Category): Omit<Product, 'id'>[] {
-  const { moq, lowest, highest, variants, kinds, particulars } = category.wares!;
+interface Offer {
+  category: Category;
+  seller: Seller;
+  kind: string;
+  variant: string;
+  /** Its position among the category's products. */
+  number: number;
+  /** Where its price lies in the category's range, from 0 to 1. */
+  share: number;
+}
+
+function productOf({ category, seller, kind, variant, number, share }: Offer): Omit<Product, 'id'> {
+  const { moq, lowest, highest, particulars } = category.wares!;
+  const name = named(kind, variant);
+  const price = rounded(lowest * (highest / lowest) ** share);
+  return {
+    source: isPaid(seller) ? 'CATALOG' : 'FEATUREDPRODUCT',
+    seller: seller.profile_id,
+    name,
+    category: category.cat_id,
+    price: `${rupees(price)} / ${moq.replace(/^[\d.]+ /, '')}`,
+    priceRange: `${rupees(price)} - ${rupees(rounded(price * 1.18))}`,
+    moq: number % 11 === 5 ? 'None' : moq,
+    image: picture('products', `${kind} ${number % 5}`),
+    description: `${name} from ${seller.company}, ${seller.city}. ${particulars.map(([label, value]) => `${label}: ${value}`).join('. ')}. Samples on request, dispatch within a week.`,
+    brand: seller.company.split(' ')[0],
+    code: `${seller.company.slice(0, 2).toUpperCase()}-${category.cat_id}-${number + 1}`,
+    particulars,
+    status: seller.profile_id < 6000 && number % 9 === 7 ? 'Pending' : 'Approved',
+    inactive: false,
+  };
+}
+
+function productsOf(category: Category) {
+  const { variants, kinds } = category.wares!;
   const offering = sellersOf(category);
-  const unit = moq.replace(/^[\d.]+ /, '');
   return variants.flatMap((variant, row) =>
-    kinds.map((kind, column) => {
-      const number = row * kinds.length + column;
-      const seller = offering[(row + (row ? column : 0)) % offering.length];
-      const name = named(kind, variant);
-      const share = (column + ((row * 37) % 10) / 20) / kinds.length;
-      const price = rounded(lowest * (highest / lowest) ** share);
-      return {
-        source: isPaid(seller) ? 'CATALOG' : 'FEATUREDPRODUCT',
-        seller: seller.profile_id,
-        name,
-        category: category.cat_id,
-        price: `${rupees(price)} / ${unit}`,
-        priceRange: `${rupees(price)} - ${rupees(rounded(price * 1.18))}`,
-        moq: number % 11 === 5 ? 'None' : moq,
-        image: picture('products', `${kind} ${number % 5}`),
-        description: `${name} from ${seller.company}, ${seller.city}. ${particulars.map(([label, value]) => `${label}: ${value}`).join('. ')}. Samples on request, dispatch within a week.`,
-        brand: seller.company.split(' ')[0],
-        code: `${seller.company.slice(0, 2).toUpperCase()}-${category.cat_id}-${number + 1}`,
-        particulars,
-        status: seller.profile_id < 6000 && number % 9 === 7 ? 'Pending' : 'Approved',
-        inactive: false,
-      };
-    }),
+    kinds.map((kind, column) =>
+      productOf({
+        category,
+        seller: offering[(row + (row ? column : 0)) % offering.length],
+        kind,
+        variant,
+        number: row * kinds.length + column,
+        share: (column + ((row * 37) % 10) / 20) / kinds.length,
+      }),
+    ),
   );
 }
 
-/** The catalogue on the first day; every call makes its own. */
+const paidSellerProducts = () =>
+  paidSellerRanges.flatMap(({ categoryId, kind, variants, ...filing }, range) =>
+    variants.map((variant, index) => ({
+      ...productOf({
+        category: findCategory(categoryId)!,
+        seller: sellers[0],
+        kind,
+        variant,
+        number: 200 + range * 10 + index,
+        share: (index + 1) / (variants.length + 1),
+      }),
+      ...filing,
+    })),
+  );
+
+/** The initial catalogue; every call returns a fresh copy. */
 export const seedProducts = (): Product[] =>
-  categories
-    .filter(({ wares }) => wares)
-    .flatMap(productsOf)
-    .map((product, index) => ({ ...product, id: 70001 + index }));
+  [...categories.filter(({ wares }) => wares).flatMap(productsOf), ...paidSellerProducts()].map((product, index) => ({
+    ...product,
+    id: 70001 + index,
+  }));

@@ -1,20 +1,37 @@
-import type { CatalogProductRow, CustomFieldForm, CustomFieldLabel } from '../../src/services/product';
+import type {
+  CatalogProductRow,
+  CustomFieldForm,
+  CustomFieldLabel,
+  SellerCatalogRecord,
+} from '../../src/services/product';
 import type { Account } from '../data/accounts';
 import { picture } from '../data/addresses';
 import { findCategory } from '../data/categories';
 import { minimumOf, type Product } from '../data/products';
 import { ownHost, type SentFile } from '../route';
-import { pageOf } from './catalogue';
+import { pageOf, productsOf } from './catalogue';
 import { categoriesFor } from './search';
 import type { World } from './world';
 
-/** A seller's one catalogue; its id is also that of the first website. */
-export const catalogueId = ({ profile_id }: Account) => profile_id * 10;
+/** The id of a seller's first catalogue is also that of the first website. */
+export const catalogueId = ({ profile_id }: Account, index = 0) => profile_id * 10 + index;
+
+/** Featured products are in no catalogue. */
+export const catalogueOf = (user: Account, { source, catalogue }: Product) =>
+  source === 'CATALOG' ? catalogueId(user, catalogue) : undefined;
+
+export function cataloguesOf(world: World, user: Account): SellerCatalogRecord[] {
+  const site = user.url[0]?.url ?? '';
+  const hasSecond = productsOf(world, user.profile_id).some(({ catalogue }) => catalogue === 1);
+  const urls = hasSecond ? [site, `${site}/fittings`] : [site];
+  return urls.map((catalog_url, index) => ({ catalog_id: catalogueId(user, index), catalog_url }));
+}
 
 export const catalogueRow = (user: Account, product: Product): CatalogProductRow => ({
   product_id: product.id,
   source: product.source,
-  catalog_id: catalogueId(user),
+  catalog_id: catalogueOf(user, product),
+  category_name: findCategory(product.category)?.cat_name,
   product_name: product.name,
   product_image: product.image,
   prod_url: pageOf(product),
@@ -38,21 +55,30 @@ interface Draft {
   name: string;
   category?: unknown;
   price?: unknown;
+  currency?: unknown;
+  quantity?: unknown;
   unit?: string;
   image?: string;
 }
 
+const dollars = '1';
+
+/** Only categories that hold products count; otherwise the name decides. */
+export const categoryFor = (name: string, id: unknown) =>
+  findCategory(Number(id))?.wares ? Number(id) : categoriesFor(name)[0].cat_id;
+
 /** New products wait for approval, and are on top of the seller's list at once. */
-export function addProduct(world: World, user: Account, { name, category, price, unit = 'Piece', image }: Draft) {
+export function addProduct(world: World, user: Account, draft: Draft) {
+  const { name, category, price, currency, quantity, unit = 'Piece', image } = draft;
   const product: Product = {
     id: ++world.lastId,
-    source: user.ifpaid ? 'CATALOG' : 'FEATUREDPRODUCT',
+    source: 'FEATUREDPRODUCT',
     seller: user.profile_id,
     name,
-    category: findCategory(Number(category))?.wares ? Number(category) : categoriesFor(name)[0].cat_id,
-    price: price ? `₹ ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
+    category: categoryFor(name, category),
+    price: price ? `${currency === dollars ? '$' : '₹'} ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
     priceRange: '',
-    moq: 'None',
+    moq: quantity ? `${quantity} ${unit}` : 'None',
     image: image ?? picture('products', name),
     description: name,
     brand: '',
@@ -70,7 +96,7 @@ const units = ['Piece', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Set', 'Box'];
 const formName = (label: string) => label.toLowerCase().replace(/[^a-z]+/g, '_');
 
 /** What a seller tells about a product beyond its name; the category decides the specifications. */
-export function customFields(product: Product): CustomFieldForm {
+export function customFields(product: Product, category = product.category): CustomFieldForm {
   const { quantity, unit } = minimumOf(product);
   const field = (label: string, value: string, more: Partial<CustomFieldLabel> = {}): CustomFieldLabel => ({
     form_name: formName(label),
@@ -80,8 +106,15 @@ export function customFields(product: Product): CustomFieldForm {
     prefilled_values: value,
     ...more,
   });
-  const labels = findCategory(product.category)?.wares?.particulars ?? [];
-  const known = Object.fromEntries(product.particulars);
+  const labels = findCategory(category)?.wares?.particulars ?? [];
+  const known: Record<string, string | undefined> = Object.fromEntries(product.particulars);
+  const choices = (label: string, type: CustomFieldLabel['form_field_type'], possible_values: string[]) =>
+    field(label, '', {
+      form_field_type: type,
+      possible_values,
+      prefilled_values: Object.fromEntries((known[label]?.split(', ') ?? []).map(choice => [choice, 1])),
+    });
+  const samples = known['Samples available'];
   return {
     Price_And_Quantity: {
       fields_labels: [
@@ -91,7 +124,7 @@ export function customFields(product: Product): CustomFieldForm {
           mandatory: 1,
           unit_dd: {
             form_name: 'unit_measure',
-            possible_values: units.map(name => ({ [name]: name })),
+            possible_values: [...new Set([...units, unit || 'Piece'])].map(name => ({ [name]: name })),
             prefilled_values: unit || 'Piece',
           },
         }),
@@ -100,7 +133,8 @@ export function customFields(product: Product): CustomFieldForm {
     Product_Specifications: {
       fields_labels: [
         ...labels.map(([label]) => field(label, known[label] ?? '')),
-        field('Condition', known.Condition ?? '', {
+        field('Condition', known.Condition ?? (product.particulars.length ? 'New' : ''), {
+          mandatory: 1,
           form_field_type: 'SELECT',
           possible_values: ['New', 'Refurbished'],
         }),
@@ -108,17 +142,9 @@ export function customFields(product: Product): CustomFieldForm {
     },
     Trade_Information: {
       fields_labels: [
-        field('Payment Terms', '', {
-          form_field_type: 'MULTI SELECT CHECK',
-          possible_values: ['Advance', 'Cash on delivery', 'Letter of credit'],
-          prefilled_values: Object.fromEntries(
-            (known['Payment Terms'] ?? '')
-              .split(', ')
-              .filter(Boolean)
-              .map(term => [term, 1]),
-          ),
-        }),
-        field('Samples available', known['Samples available'] === 'Yes' ? '1' : '', { form_field_type: 'RADIO' }),
+        choices('Payment Terms', 'MULTI SELECT CHECK', ['Advance', 'Cash on delivery', 'Letter of credit']),
+        choices('Main Export Markets', 'MULTI SELECT', ['Africa', 'Asia', 'Europe', 'Middle East', 'North America']),
+        field('Samples available', samples ? String(Number(samples === 'Yes')) : '', { form_field_type: 'RADIO' }),
       ],
     },
   };

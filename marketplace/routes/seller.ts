@@ -4,7 +4,6 @@ import type {
   EditableProductRecord,
   MyProductPage,
   PrivateCategoryDetail,
-  SellerCatalogRecord,
 } from '../../src/services/product';
 import type { FieldSalesEnvelope } from '../../src/services/requirement';
 import type { SellerRegistrationRequest } from '../../src/services/seller';
@@ -13,8 +12,10 @@ import type { Product } from '../data/products';
 import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../model/catalogue';
 import {
   addProduct,
-  catalogueId,
+  catalogueOf,
   catalogueRow,
+  cataloguesOf,
+  categoryFor,
   customFields,
   keepPicture,
   saveFields,
@@ -24,10 +25,15 @@ import { categoriesFor } from '../model/search';
 import type { World } from '../model/world';
 import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes } from '../route';
 
+const inCatalogue = (world: World, { query, user }: MarketRequest) =>
+  productsOf(world, user.profile_id).filter(
+    product => !Number(query.catalog_id) || catalogueOf(user, product) === Number(query.catalog_id),
+  );
+
 /** What the seller's own list shows: one status, or all that hasn't been deleted. */
-function own(world: World, { query, user }: MarketRequest) {
-  const { status, source } = query;
-  return productsOf(world, user.profile_id)
+function own(world: World, request: MarketRequest) {
+  const { status, source } = request.query;
+  return inCatalogue(world, request)
     .filter(product => !source || product.source === source)
     .filter(product => (status ? product.status === status : product.status !== 'Deleted'));
 }
@@ -47,8 +53,11 @@ const saveBasics: Handler = ({ query, body, user }, world) => {
   if (words.split(' ').length < 2) return refuse('Please enter at least two words for the product name');
   const known = query.product_id && findProduct(world, query.product_id);
   if (known && known.seller !== user.profile_id) return refuse('No such product');
-  const product =
-    known || addProduct(world, user, { name: words, category: body.private_category_id ?? body.category });
+  const catalogue = cataloguesOf(world, user).findIndex(({ catalog_id }) => catalog_id === Number(body.catalog_id));
+  if (body.source === 'CATALOG' && (!user.ifpaid || catalogue < 0)) return refuse('Please choose a catalog');
+  const product = known || addProduct(world, user, { name: words });
+  if (body.source === 'CATALOG') Object.assign(product, { source: body.source, catalogue });
+  product.category = categoryFor(words, body.private_category_id ?? body.category);
   product.name = words;
   product.description = body.product_desc || words;
   product.brand = body.brand_name ?? '';
@@ -60,8 +69,8 @@ const saveBasics: Handler = ({ query, body, user }, world) => {
 /** One product of several that are added at once. */
 const addOne: Handler = ({ body, user }, world) => {
   if (!body.prod_name?.trim()) return refuse('Please enter a product name');
-  const { prod_name: name, category_id: category, price, unit, image } = body;
-  const { id, source } = addProduct(world, user, { name, category, price, unit, image: sentPicture(image) });
+  const { prod_name: name, category_id: category, image, ...offer } = body;
+  const { id, source } = addProduct(world, user, { ...offer, name, category, image: sentPicture(image) });
   return done('Products added successfully', { product_id: id, source });
 };
 
@@ -91,17 +100,16 @@ export const sellerRoutes = [
       return done('Congratulations registration was successfully');
     },
 
-    'GET restapi/catalog_list': ({ user }) =>
-      user.ifpaid
-        ? ok<SellerCatalogRecord[]>([{ catalog_id: catalogueId(user), catalog_url: user.url[0]?.url ?? '' }])
-        : { ...none('No catalogue'), status_code: 204 },
+    'GET restapi/catalog_list': ({ user }, world) =>
+      user.ifpaid ? ok(cataloguesOf(world, user)) : { ...none('No catalogue'), status_code: 204 },
 
-    'GET restapi/get_private_category': ({ query, user }, world) => {
+    'GET restapi/get_private_category': (request, world) => {
+      const { query } = request;
+      const products = inCatalogue(world, request);
       if (!query.category_id) {
-        const groups = [...new Set(productsOf(world, user.profile_id).map(groupOf))];
-        return ok(groups.map(({ cat_id, cat_name }) => ({ cat_id, cat_name })));
+        return ok([...new Set(products.map(groupOf))].map(({ cat_id, cat_name }) => ({ cat_id, cat_name })));
       }
-      const parts = [...new Set(productsOf(world, user.profile_id).map(({ category }) => findCategory(category)!))];
+      const parts = [...new Set(products.map(({ category }) => findCategory(category)!))];
       const inGroup = parts.filter(({ cat_id }) =>
         lineOf(cat_id).some(category => category.cat_id === Number(query.category_id)),
       );
@@ -161,7 +169,9 @@ export const sellerRoutes = [
     ),
 
     'POST restapi/enhancement_product': saveBasics,
-    'GET restapi/get_product_custom_field': ofOwn(product => ok(customFields(product))),
+    'GET restapi/get_product_custom_field': ofOwn((product, { query }) =>
+      ok(customFields(product, Number(query.category_id) || undefined)),
+    ),
     'POST restapi/get_product_custom_field': ofOwn((product, { body }) => {
       saveFields(product, body.custom_fields ?? {});
       return done('Your product has been saved');

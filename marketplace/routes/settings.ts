@@ -36,8 +36,14 @@ function minimum({ moq, category }: Product): MoqDetailRecord {
   };
 }
 
-const stages = ['invoice_data', 'verification_date_time', 'mattersheet_data', 'devlopment_date_time'] as const;
-const finished = 3;
+const stages = [
+  'invoice_data',
+  'verification_date_time',
+  'mattersheet_data',
+  'devlopment_date_time',
+  'qc_date_time',
+  'live_date',
+] as const;
 
 /** What a seller wants inquiries for, and from where; and how far the catalogue has come. */
 export const settingRoutes = routes({
@@ -92,6 +98,7 @@ export const settingRoutes = routes({
   'POST restapi/mobile_app/business-location-details-and-update': saveLocations,
 
   'GET housekeeping/odd/app_catalog_progress_report.html': ({ user }) => {
+    const finished = user.ifpaid ? stages.length : 3;
     const reached = stages.map((stage, index) => {
       const generated_on = dateText(hoursAgo((stages.length - index) * 110));
       return [stage, index < finished ? { status: 'completed', generated_on } : { status: 'pending' }] as const;
