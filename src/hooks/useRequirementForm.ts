@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { SuccessScreenFromTitle } from '@/constants/options';
+import { useAppStore } from '@/state';
+import { setError } from '@/state/api/slice';
+import { clearIncompletePbr } from '@/state/home/slice';
+import { clearCatResponse, clearFinalPostByResponse, requestPostByReqSingle } from '@/state/requirement/slice';
+import { clearSearchData } from '@/state/search/slice';
+import { showGenericError } from '@/state/worker';
+import { productNames, useNameSuggestions } from './useNameSuggestions';
+import { useRequest } from './useRequest';
+
+const emptyForm = { productName: '', quantity: '', unit: '' };
+type Values = typeof emptyForm;
+
+const isAboveZero = (text: string) => /^\d*\.?\d*$/.test(text.trim()) && Number(text) > 0;
+
+function firstError({ productName, quantity, unit }: Values): Partial<Values> | undefined {
+  if (!productName.trim()) return { productName: 'Please enter product name' };
+  if (!quantity) return { quantity: 'Please enter quantity' };
+  if (!isAboveZero(quantity)) return { quantity: 'Please enter valid quantity' };
+  if (!unit) return { unit: 'Please select unit' };
+}
+
+interface RequirementFormOptions {
+  /** Gets the params of the success page. Not called if another screen is in front by then. */
+  onPosted: (params: { from: string; msg: string; keyword: string }) => void;
+  /** Called as the request goes out. */
+  onSubmit?: () => void;
+}
+
+/** The fields, validation and request of a buy requirement. The host renders them. */
+export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOptions) {
+  const navigation = useNavigation();
+  const { dispatch, getState } = useAppStore();
+  const { send, isPending } = useRequest();
+  const suggestions = useNameSuggestions(productNames);
+  const [values, setValues] = useState(emptyForm);
+  const [errors, setErrors] = useState(emptyForm);
+
+  const setField = (field: keyof Values, value: string) => {
+    setValues(held => ({ ...held, [field]: value }));
+    setErrors(held => ({ ...held, [field]: '' }));
+  };
+
+  const singleRequest = async () => {
+    const { productName, quantity, unit } = values;
+    const mobile = getState().authReducer.profileData?.default_mobile;
+    const posting = send(requestPostByReqSingle({ product_name: productName.trim(), quantity, unit, mobile }));
+    onSubmit?.();
+    const { status, response } = await posting;
+    if (status !== 'success') return;
+    if (response.data == null) return void dispatch(response.msg ? setError(response.msg) : showGenericError());
+
+    setValues(emptyForm);
+    dispatch(clearFinalPostByResponse());
+    // The screen in front may be using the suggestions and categories by now.
+    const isInFront = navigation.isFocused();
+    if (isInFront) [clearSearchData(), clearCatResponse()].forEach(dispatch);
+    dispatch(clearIncompletePbr());
+    if (isInFront) onPosted({ from: SuccessScreenFromTitle.Pbr, msg: response.msg, keyword: productName });
+  };
+
+  return {
+    values,
+    /** An error stays until its own field changes. */
+    errors,
+    /** For `NameSuggestionList`, with `pickSuggestion`. */
+    suggestions: suggestions.entries,
+    isPending,
+    getProduct: (text: string) => {
+      setField('productName', text);
+      [clearSearchData(), clearCatResponse()].forEach(dispatch);
+      suggestions.update(text);
+    },
+    pickSuggestion: (name: string) => {
+      setField('productName', name);
+      suggestions.pick(name);
+    },
+    setQuantity: (quantity: string) => setField('quantity', quantity),
+    setUnit: (unit: string) => setField('unit', unit),
+    submit: () => {
+      if (isPending) return;
+      const error = firstError(values);
+      if (error) setErrors(held => ({ ...held, ...error }));
+      else void singleRequest();
+    },
+  };
+}
