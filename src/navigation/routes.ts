@@ -31,8 +31,8 @@ export interface ScreenParams {
   /** A rail of the home with all its products. */
   viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
   WebviewScreen: { url?: string; headerName?: string } | undefined;
-  ChatInquiryScreen: { rfId: string | number };
-  NewChatScreen: { rfId: string | number };
+  ChatInquiryScreen: { rfId: string | number; sellerData?: { chatTitle: string } };
+  NewChatScreen: ScreenParams['ChatInquiryScreen'];
   NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number };
   ChatLeadScreen: ScreenParams['NewChatBuyLeadScreen'];
   ChatCatalogProductListingScreen: {
@@ -41,6 +41,8 @@ export interface ScreenParams {
     show_domain: string;
     rfID: { rfId: string | number };
   };
+  /** Opened `from` "MessageScreen" it has no header; `searchContactbook` filters while the search box is empty. */
+  MaskingInquiriesScreen: { from?: string; searchContactbook?: string } | undefined;
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
   /** `from` tells where the search was started. */
   ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };

@@ -1,3 +1,4 @@
+import { getProductName } from '@/utils/text';
 import type { Target } from './open';
 
 export type { Target };
@@ -45,19 +46,23 @@ export const webPage = (url: string, headerName: string): Target => ({
   params: { url, headerName },
 });
 
-export const buyerChat = (rfId: Id): Target => ({
+/** Lists pass the inquiry's subject (empty if it has none), from which the chat's title is derived. */
+const chatParams = (rfId: Id, subject?: string) =>
+  subject === undefined ? { rfId } : { rfId, sellerData: { chatTitle: getProductName(subject) } };
+
+export const buyerChat = (rfId: Id, subject?: string): Target => ({
   navigator: 'InquiryStackNavigations',
   screen: 'ChatInquiryScreen',
-  params: { rfId },
+  params: chatParams(rfId, subject),
 });
 
-export const sellerChat = (rfId: Id): Target => ({
+export const sellerChat = (rfId: Id, subject?: string): Target => ({
   navigator: 'InquiryStackNavigations',
   screen: 'NewChatScreen',
-  params: { rfId },
+  params: chatParams(rfId, subject),
 });
 
-export const leadChat = (leadId: Id, connectedSellerId?: Id): Target => ({
+export const leadChat = (leadId: Id, connectedSellerId?: Id | null): Target => ({
   navigator: 'InquiryStackNavigations',
   screen: 'NewChatBuyLeadScreen',
   params: { connectedSellerId, leadId },

@@ -1,5 +1,9 @@
 /** Shades that belong to one place and stand in no common table. */
 export const tones = {
+  selectedTab: '#FFC20E25',
+  inboxAccent: '#E11B22',
+  inboxBlue: '#1274E8',
+  inboxLabel: '#42CC02',
   pillText: '#288AB2',
   pillBackground: '#E0F2F6',
   searchHint: '#6B8295',

@@ -1,3 +1,4 @@
+import { AnalyticsEvents } from '@/constants/events';
 import { logEvent, logRecording, logScreen, setUserProperty } from '@/platform/analytics';
 
 type Params = Record<string, unknown>;
@@ -5,6 +6,10 @@ type Params = Record<string, unknown>;
 const eventName = (name: string) => name.replace(/ /g, '_');
 
 export const analyticsTracker = async (name: string, params?: Params) => logEvent(eventName(name), params);
+
+/** Logs a call. The PIN after the comma of a masked number stays out of the analytics. */
+export const trackCall = (userid: number | string | undefined, dialled: string) =>
+  void analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(userid ?? ''), number: dialled.split(',')[0] });
 
 /** An event of the session recording, with the screen and whether the user has a paid plan. */
 export function uxCamAnalyticsTracker(

@@ -3,7 +3,7 @@ import { Linking, Platform, Share } from 'react-native';
 
 import { setAnalyticsSinks } from '@/platform/analytics';
 import { alerts } from '../../test/alerts';
-import { onShare, openBrowserWithLink, openDialScreen, rateTheApp } from './handOff';
+import { callNumber, onShare, openBrowserWithLink, openDialScreen, openWhatsapp, rateTheApp } from './handOff';
 
 const open = jest.spyOn(Linking, 'openURL');
 const shared = jest.spyOn(Share, 'share');
@@ -21,6 +21,24 @@ test('the dialler gets the number with its extension', () => {
   expect(open).not.toHaveBeenCalled();
   openDialScreen('12345,678');
   expect(open).toHaveBeenCalledWith(`${Platform.OS === 'ios' ? 'telprompt' : 'tel'}:12345,678`);
+});
+
+test.each([
+  ['+9198&x=1', 'Rods & pipes<br>50%', 'whatsapp://send?phone=%2B9198%26x%3D1&text=Rods%20%26%20pipes%0A50%25'],
+  [9198, undefined, 'whatsapp://send?phone=9198&text='],
+])('WhatsApp opens for %s with number and text encoded', (number, text, url) => {
+  openWhatsapp(number, text);
+  expect(open.mock.calls).toEqual([[url]]);
+});
+
+test('a missing number shows an alert and opens nothing', () => {
+  callNumber('');
+  openWhatsapp(undefined, 'Hello');
+  expect(open).not.toHaveBeenCalled();
+  expect(alerts.map(({ message }) => message)).toEqual([
+    'Mobile number not available',
+    'This buyer isn’t on WhatsApp. Call them directly for instant contact.',
+  ]);
 });
 
 test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x#Intent;end', 'www.example.com', ''])(

@@ -8,6 +8,7 @@ import { alert, toast } from '@/platform/dialogs';
 import { openSettings, openUrl, requestReview, share } from '@/platform/otherApps';
 import { colors } from '@/theme/colors';
 import { analyticsTracker } from './analytics';
+import { ReplaceBrFromStraing } from './text';
 
 const isIos = osType === 'IOS';
 
@@ -16,6 +17,23 @@ const openQuietly = (url: string) => openUrl(url).catch(() => {});
 
 export function openDialScreen(number?: string | number | null) {
   if (number) openQuietly(`${isIos ? 'telprompt' : 'tel'}:${number}`);
+}
+
+export function callNumber(number?: string | number | null) {
+  if (number) openDialScreen(number);
+  else alert('Alert', 'Mobile number not available');
+}
+
+type Party = 'buyer' | 'seller';
+
+export const alertNoWhatsapp = (party: Party) =>
+  alert('Alert', `This ${party} isn’t on WhatsApp. Call them directly for instant contact.`);
+
+/** Opens a WhatsApp chat with the text filled in. `party` is whom the alert names if there is no number. */
+export function openWhatsapp(number?: string | number | null, text?: string | null, party: Party = 'buyer') {
+  if (!number) return alertNoWhatsapp(party);
+  const message = ReplaceBrFromStraing(String(text ?? ''));
+  void openQuietly(`whatsapp://send?phone=${encodeURIComponent(number)}&text=${encodeURIComponent(message)}`);
 }
 
 // Many addresses were typed by sellers.

@@ -74,7 +74,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
   await act(async () => {});
   expect(alerts.map(({ message }) => message)).toEqual(told);
   expect(opened.mock.calls.flat()).toEqual(number ? [expect.stringContaining(`:${number}`)] : []);
-  expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number }] : []);
+  expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number: number.replace(',42', '') }] : []);
   if (number) {
     await waitFor(() => expect(sent('restapi/save_call_log')).toEqual([{ product_id: '7', source: 'CATALOG' }]));
   }

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { AnalyticsEvents } from '@/constants/events';
 import { alert } from '@/platform/dialogs';
 import type { CallRecord, InquiryRequest } from '@/services/product';
 import { useAppStore } from '@/state';
 import { addCallLogsRequest, sendInquiryRequest } from '@/state/product/slice';
-import { analyticsTracker } from '@/utils/analytics';
+import { trackCall } from '@/utils/analytics';
 import { openDialScreen } from '@/utils/handOff';
 import type { Id, ProductCardRecord } from '../cards/records';
 import { ModalPopup } from '../overlays/ModalPopup';
@@ -80,7 +79,7 @@ export function useSellerContact(target: ContactTarget, options: ContactOptions 
     if (!number && withoutNumber === 'alert') alert('Alert', 'Mobile number not available');
     if (!number && withoutNumber !== 'log') return;
     dispatch(addCallLogsRequest({ product_id: String(productID || ''), source, ...company }));
-    if (logEvent) analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(profile()?.userid), number });
+    if (logEvent) trackCall(profile()?.userid, number);
     openDialScreen(number);
   };
 

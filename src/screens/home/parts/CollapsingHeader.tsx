@@ -1,12 +1,13 @@
 import Menu from 'lucide-react-native/icons/menu';
 import type { ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
 import { Touch } from '@/components/base/Touch';
 import { IconButton } from '@/components/buttons/IconButton';
+import { HEADER_HEIGHT, PinnedHeader, STICKY_HEIGHT } from '@/components/headers/PinnedHeader';
 import { images } from '@/constants/images';
 import { openDrawer } from '@/navigation/drawer';
 import { endlessMotion } from '@/platform/endlessMotion';
@@ -16,10 +17,6 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
-
-export const HEADER_HEIGHT = heightPixels(112);
-export const STICKY_HEIGHT = heightPixels(56);
-const leaving = HEADER_HEIGHT - STICKY_HEIGHT;
 
 export interface CollapsingHeaderProps {
   /** How far the home is scrolled. */
@@ -38,19 +35,8 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
   const { animValue, title, notificationCount = 0, onNotificationPress, onGetLoanPress, children } = props;
   const sellerView = useAppSelector(isSellerView);
 
-  const translateY = animValue.interpolate({
-    inputRange: [0, leaving, HEADER_HEIGHT],
-    outputRange: [0, 0, STICKY_HEIGHT],
-  });
-  const opacity = animValue.interpolate({
-    inputRange: [leaving, HEADER_HEIGHT],
-    outputRange: [0, 1],
-    extrapolate: 'clamp',
-  });
-
   return (
-    <Animated.View style={[styles.header, pinned || { transform: [{ translateY }] }]}>
-      <Animated.View style={[styles.ground, { opacity }]} />
+    <PinnedHeader animValue={animValue}>
       <View style={styles.upperRow}>
         <IconButton label="Menu" size={menuSize} style={styles.menu} onPress={openDrawer}>
           <Menu size={widthPixels(18)} color={colors.white} />
@@ -89,12 +75,9 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
         )}
       </View>
       <View style={styles.stickyRow}>{children}</View>
-    </Animated.View>
+    </PinnedHeader>
   );
 }
-
-/** A browser pins it by itself; there the script would always come a little late. */
-const pinned = Platform.OS === 'web' && ({ position: 'sticky', top: -leaving } as unknown as ViewStyle);
 
 const Pulse = endlessMotion({
   property: 'scale',
@@ -109,18 +92,11 @@ const Pulse = endlessMotion({
 const menuSize = widthPixels(35);
 
 const styles = StyleSheet.create({
-  header: { zIndex: 10, width: '100%', height: HEADER_HEIGHT },
-  ground: {
-    position: 'absolute',
-    inset: 0,
-    backgroundColor: colors.white,
-    boxShadow: `0 2px 8px ${colors.black}1a`,
-  },
   upperRow: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: widthPixels(12),
-    height: leaving,
+    height: HEADER_HEIGHT - STICKY_HEIGHT,
     paddingHorizontal: commonLayouts.sideMargin,
   },
   menu: {

@@ -2,6 +2,7 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Animated, StyleSheet } from 'react-native';
 
+import { HEADER_HEIGHT, STICKY_HEIGHT } from '@/components/headers/PinnedHeader';
 import type { Target } from '@/navigation';
 import { setProfileData } from '@/state/auth/slice';
 import { setFeaturedProductData, setHomeBannerData, setNewarriavlData } from '@/state/home/slice';
@@ -9,7 +10,7 @@ import { appStore } from '@/state/store';
 import { renderWithStore } from '../../../../test/render';
 import { useQuickAction } from '../useQuickAction';
 import { BannerCarousel } from './BannerCarousel';
-import { CollapsingHeader, type CollapsingHeaderProps, HEADER_HEIGHT, STICKY_HEIGHT } from './CollapsingHeader';
+import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader';
 import { helpItems, HelpMenu } from './HelpMenu';
 import { ListingScroll, rails } from './ListingScroll';
 import { NewListingCard } from './NewListingCard';

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { images } from '@/constants/images';
+import type { MissedCallRecord } from '@/services/home';
+import { colors } from '@/theme/colors';
+import { heightPixels, widthPixels } from '@/theme/scaling';
+import { callNumber } from '@/utils/handOff';
+import { CustomText } from '../base/CustomText';
+import { Line } from '../base/Line';
+import { Picture } from '../base/Picture';
+import { CallPill } from '../buttons/CallPill';
+
+interface MaskingInquiriesProps {
+  item: MissedCallRecord;
+  hideIcon?: boolean;
+}
+
+/** An incoming call with a button to call back. The host adds the side margins. */
+export function MaskingInquiries({ item, hideIcon }: MaskingInquiriesProps) {
+  const isMissed = /missed/i.test(item.call_status ?? '');
+  return (
+    <View>
+      <View style={styles.row}>
+        {!hideIcon && (
+          <Picture
+            source={isMissed ? images.MissedCall : images.NewGreenCallImage}
+            size={widthPixels(24)}
+            accessibilityLabel={isMissed ? 'Missed call' : 'Received call'}
+          />
+        )}
+        <View style={styles.caller}>
+          <CustomText size={14} weight="Medium" color={colors.darkBlue} numberOfLines={1}>
+            {item.sender_name}
+          </CustomText>
+          <CustomText size={10} weight="Regular" color={colors.cyanBlue}>
+            {item.generated_date}
+          </CustomText>
+        </View>
+        <CustomText size={10} weight="Regular" color={colors.cyanBlue}>
+          {item.generated_time}
+        </CustomText>
+        <CallPill label={`Call ${item.sender_name || 'back'}`} onPress={() => callNumber(item.sender_mobile_no)} />
+      </View>
+      <Line />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), minHeight: heightPixels(64) },
+  caller: { flex: 1 },
+});
