@@ -34,10 +34,15 @@ export interface FirstProductForm {
 const rupees = 2;
 
 export const searchService = {
-  getSearch: (keyword: string): Answer<KeywordSuggestion[]> => get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw }),
+  getSearch: (keyword: string): Answer<KeywordSuggestion[]> =>
+    get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw, shape: ['string'] }),
 
   getSearchKeywordID: (product_name: string): Answer<KeywordCategoryRow[]> =>
-    get('CATEGORY_KEYWORD_ID', { product_name }, raw),
+    get(
+      'CATEGORY_KEYWORD_ID',
+      { product_name },
+      { ...raw, shape: [{ keyword: 'string', category_id: 'scalar', kw_id: 'scalar' }] },
+    ),
 
   /** Uploads a product of somebody who is becoming a seller. */
   segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): Answer =>
@@ -55,5 +60,6 @@ export const searchService = {
   postRecentSearch: (keyword: string): Answer =>
     post('POST_RECENT_SERACH', {}, { segment: '', query: { keyword }, ...raw }),
 
-  getRecentSearch: (): Answer<RecentSearchRecord[]> => post('GET_RECENT_SERACH', {}, raw),
+  getRecentSearch: (): Answer<RecentSearchRecord[]> =>
+    post('GET_RECENT_SERACH', {}, { ...raw, shape: [{ doc_data: { keywords: ['string'] } }] }),
 };

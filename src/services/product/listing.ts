@@ -1,7 +1,14 @@
 import { get, ifSet, post, raw } from '../client';
 import type { Answer } from '../envelope';
-import type { ProductDataItem } from '../home';
-import type { Flag, ListedSeller, SellerBadges } from './records';
+import { optional, type Shape } from '../shape';
+import {
+  type Flag,
+  listedProductShape,
+  type ListedSeller,
+  type ProductDataItem,
+  productRowShape,
+  type SellerBadges,
+} from './records';
 
 /** Each filter counts only when it is exactly 1. */
 const sellerFilters = {
@@ -109,14 +116,14 @@ export interface ListingItem extends ListedSeller {
 }
 
 export interface NewSearchResult {
-  listing_data: {
+  listing_data?: {
     listing_data: ListingItem[];
     city_chips?: unknown;
     listing_count?: number;
     pagination?: { has_next: boolean };
   };
   /** Paid placements; a row and its product make up one item. */
-  listing_banner_data?: (Partial<ListingItem> & { product_details: Partial<ListingItem> })[];
+  listing_banner_data?: (Partial<ListingItem> & { product_details?: Partial<ListingItem> })[];
 }
 
 interface CustomFields {
@@ -206,6 +213,64 @@ export interface CityRecord {
   country_name?: string;
 }
 
+const listingItemShape = {
+  ...listedProductShape,
+  product_name: 'string?',
+  price_range: 'scalar',
+  business_type: 'string?',
+  catalog_mobile_url: 'string?',
+  catalog_private_domain: 'string?',
+} satisfies Shape<ListingItem>;
+
+const searchResultShape = {
+  listing_data: optional({ listing_data: [listingItemShape] }),
+  listing_banner_data: [{ ...listingItemShape, product_details: optional(listingItemShape) }],
+} satisfies Shape<NewSearchResult>;
+
+const customField = optional({ value: 'string' });
+
+/** What leaders and the rows of a micro-category have in common. */
+const promotedShape = {
+  source: 'string?',
+  co_name: 'string?',
+  buyer_feedback: 'scalar',
+  member_since_year: 'scalar',
+  custom_field_dict: optional({ price_range: customField, minimum_quantity: customField, unit_measure: customField }),
+} as const;
+
+const leaderShape = {
+  ...promotedShape,
+  id: 'scalar',
+  city: 'string?',
+  default_mobile: 'scalar',
+  prod_data: { product_id: 'scalar', prod_desc: 'string?', full_img_path: 'string?', source: 'string?' },
+} satisfies Shape<IlclItem>;
+
+const blocksShape = {
+  INDUSTRY_LEADER_DATA: optional({ industry_leader_data: [leaderShape] }),
+  CATEGORY_LEADER_DATA: optional({ category_leader_data: [leaderShape] }),
+  SPONSORED_BANNERS_DATA: optional({ sponsored_banners_data: [leaderShape] }),
+  PRODUCT_SHOWCASE_DATA: optional({ product_showcase_data: [productRowShape] }),
+} satisfies Shape<IlclBlocks>;
+
+const showcaseShape = {
+  product_id: 'scalar',
+  product_name: 'string?',
+  product_description: 'string?',
+  product_image: 'string?',
+  price: 'scalar',
+  moq: 'scalar',
+  co_name: 'string?',
+  source: 'string?',
+} satisfies Shape<ShowcaseItem>;
+
+export const cityShape = {
+  city: 'string',
+  city_id: 'scalar',
+  optionLabel: 'string',
+  state: 'string?',
+} satisfies Shape<CityRecord>;
+
 /** The parameters of the fields that hold exactly the given value. */
 const chosen = <Field extends string>(
   keys: Record<Field, string>,
@@ -228,26 +293,32 @@ const list = (request: ProductListQuery, supplier_filter?: 1) => ({
 
 const listAt = ({ catId }: ProductListQuery) => (catId ? 'PRODUCT_LIST_CATEGORY' : 'PRODUCT_LIST');
 
-const search = (request: NewSearchQuery): Answer<NewSearchResult> =>
-  get('NEW_SEARCH_PRODUCTLIST', {
-    per_page: request.per_page,
-    page: request.page,
-    term: request.city ? `${request.term} in ${request.city}` : request.term,
-    ...ifSet({ limit: request.limit }),
-    ...chosen(searchSwitches, request, true),
-    ...chosen(searchTiers, request, 1),
-    ...ifSet({
-      veriseal: request.veriseal === true,
-      supplier: request.supplierFilter === 1 && 1,
-      referrer: request.from,
-      userid: request.userid,
-    }),
-  });
+const search = (request: NewSearchQuery): Answer<NewSearchResult | undefined> =>
+  get(
+    'NEW_SEARCH_PRODUCTLIST',
+    {
+      per_page: request.per_page,
+      page: request.page,
+      term: request.city ? `${request.term} in ${request.city}` : request.term,
+      ...ifSet({ limit: request.limit }),
+      ...chosen(searchSwitches, request, true),
+      ...chosen(searchTiers, request, 1),
+      ...ifSet({
+        veriseal: request.veriseal === true,
+        supplier: request.supplierFilter === 1 && 1,
+        referrer: request.from,
+        userid: request.userid,
+      }),
+    },
+    { shape: optional(searchResultShape) },
+  );
 
 export const listingCalls = {
-  getAllProduct: (request: ProductListQuery): Answer<ProductDataItem[]> => get(listAt(request), list(request), raw),
+  getAllProduct: (request: ProductListQuery): Answer<ProductDataItem[]> =>
+    get(listAt(request), list(request), { ...raw, shape: [productRowShape] }),
 
-  getAllSupplier: (request: ProductListQuery): Answer<ProductDataItem[]> => get(listAt(request), list(request, 1), raw),
+  getAllSupplier: (request: ProductListQuery): Answer<ProductDataItem[]> =>
+    get(listAt(request), list(request, 1), { ...raw, shape: [productRowShape] }),
 
   newSearchingProductService: search,
 
@@ -257,17 +328,22 @@ export const listingCalls = {
     post('PRODUCT_LIST_MICRO_CAT', request, raw),
 
   getILCLProducts: ({ cat_id, keyword }: IlclQuery): Answer<IlclBlocks> =>
-    get('PRODUCT_LIST_ILCL', cat_id ? { cat_id } : { keyword }, raw),
+    get('PRODUCT_LIST_ILCL', cat_id ? { cat_id } : { keyword }, { ...raw, shape: blocksShape }),
 
-  getProductShowcase: (keyword: string): Answer<ShowcaseItem[]> => get('PRODUCT_SHOWCASE', { keyword }, raw),
+  getProductShowcase: (keyword: string): Answer<ShowcaseItem[]> =>
+    get('PRODUCT_SHOWCASE', { keyword }, { ...raw, shape: [showcaseShape] }),
 
   getAllProductBaner: ({ sfid, keyword, postionId }: ListingBannerQuery): Answer<ListingBannerRecord> =>
-    get('GET_BANNER', { sfid, keyword, position_id: postionId }, raw),
+    get(
+      'GET_BANNER',
+      { sfid, keyword, position_id: postionId },
+      { ...raw, shape: { banner_src: 'string', banner_link: 'string' } },
+    ),
 
   getSimilarCategories: ({ keyword }: { keyword: string }): Answer<SimilarCategoryRow[]> =>
-    get('SIMILAR_CATEGORIES', { keyword }, raw),
+    get('SIMILAR_CATEGORIES', { keyword }, { ...raw, shape: [{ link: 'string', search: 'string' }] }),
 
-  /** Answers a bare list. */
+  /** The response is a bare list. */
   getCitiesOnKeyword: ({ cityKeyword, limit }: CitySearchQuery): Promise<CityRecord[] | undefined> =>
-    get('SEARCH_CITY', { city_initials: cityKeyword, limit }, { failure: 'silent' }),
+    get('SEARCH_CITY', { city_initials: cityKeyword, limit }, { failure: 'silent', bodyShape: optional([cityShape]) }),
 };

@@ -1,8 +1,16 @@
 import { get, post, raw } from '../client';
 import type { Answer } from '../envelope';
 import { loginHeader } from '../headers';
-import type { ProductDataItem } from '../home';
-import type { DialRecord, Flag, ProductKey, SellerBadges } from './records';
+import { optional, type Shape } from '../shape';
+import {
+  type DialRecord,
+  dialShape,
+  type Flag,
+  type ProductDataItem,
+  type ProductKey,
+  productRowShape,
+  type SellerBadges,
+} from './records';
 
 export interface ProductDetailRecord {
   product_uniq_id: string;
@@ -32,9 +40,32 @@ export interface ProductDetailRecord {
     owner_name?: string;
     materialData?: unknown;
     colorData?: unknown;
-    keyFeatures?: unknown[];
+    keyFeatures?: string[];
   };
 }
+
+const productDetailShape = {
+  product_uniq_id: 'scalar',
+  product_data: {
+    data: {
+      ...dialShape,
+      product_id: 'scalar',
+      profile_id: 'scalar',
+      source: 'string',
+      product_name: 'string?',
+      product_image: 'string?',
+      prod_url: 'string?',
+      price: 'scalar',
+      moq: 'scalar',
+      member_since: 'scalar',
+      co_name: 'string?',
+      city: 'string?',
+      address: 'string?',
+    },
+    owner_name: 'string?',
+    keyFeatures: ['string'],
+  },
+} satisfies Shape<ProductDetailRecord>;
 
 export interface InquiryRequest {
   Quantity?: string | number;
@@ -64,23 +95,29 @@ const filled = (value: string | number = '') => (Number(value) === 0 ? '' : valu
 
 export const pageCalls = {
   getProductDetail: ({ product_id, source }: ProductKey): Answer<ProductDetailRecord[]> =>
-    get('PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }, { failure: 'silent' }),
+    get(
+      'PRODUCT_DETAIL',
+      { product_id, source: source || 'CATALOG' },
+      { failure: 'silent', shape: [productDetailShape] },
+    ),
 
   getSimilarProduct: (product_id: number): Answer<ProductDataItem[]> =>
-    get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, ...raw }),
+    get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, ...raw, shape: [productRowShape] }),
 
   getMoreFromSeller: (profile_id: number): Answer<ProductDataItem[]> =>
-    get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, ...raw }),
+    get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, ...raw, shape: [productRowShape] }),
 
-  getAllWishList: (): Answer<ProductDataItem[]> => get('WISH_LIST', { details_type: 1 }, raw),
+  getAllWishList: (): Answer<ProductDataItem[]> =>
+    get('WISH_LIST', { details_type: 1 }, { ...raw, shape: [productRowShape] }),
 
-  getWishListIds: (): Answer<{ product_id: number | string }[]> => get('WISH_LIST', {}, { failure: { data: [] } }),
+  getWishListIds: (): Answer<{ product_id: number | string }[]> =>
+    get('WISH_LIST', {}, { failure: { data: [] }, shape: [{}] }),
 
   addRemoveWishList: (product: ProductKey): Answer<unknown, WishlistToggle> => post('ADD_REMOVE_WISHLIST', product),
 
   postRecentProduct: (product: ProductKey): Answer => post('POST_RECENT_PRODUCT_NEW', product, raw),
 
-  sendInquiry: (request: InquiryRequest): Answer<{ seller_profile_id?: number }> =>
+  sendInquiry: (request: InquiryRequest): Answer<{ seller_profile_id?: number } | undefined> =>
     post(
       'SEND_INQUIRY',
       {
@@ -94,8 +131,9 @@ export const pageCalls = {
         seller_userid: request.seller_userid || undefined,
         seller_profile_id: request.seller_profile_id || undefined,
       },
-      { failure: { data: {} } },
+      { failure: { data: {} }, shape: optional({ seller_profile_id: 'scalar' }) },
     ),
 
-  getWhatsappReply: (request: WhatsappRequest): Answer<{ redirectUrl?: string }> => post('WHATSAPP_REPLY', request),
+  getWhatsappReply: (request: WhatsappRequest): Answer<{ redirectUrl?: string }> =>
+    post('WHATSAPP_REPLY', request, { shape: { redirectUrl: 'string?' } }),
 };

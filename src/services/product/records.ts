@@ -1,3 +1,5 @@
+import type { Shape } from '../shape';
+
 /** True or 1 counts as yes. */
 export type Flag = boolean | number;
 
@@ -25,8 +27,54 @@ export interface ListedSeller extends DialRecord, SellerBadges, BusinessTypeFlag
   ua_buyer_feedback?: string | number;
 }
 
+export interface ProductDataItem {
+  product_uniq_id: string;
+  product_data: ListedSeller & {
+    product_id: number;
+    product_name: string;
+    long_tail_prod_name?: string;
+    product_image?: string;
+    source?: string;
+    price?: string;
+    moq?: number | string;
+    unit?: string;
+    prod_url?: string;
+    /** 1 for a product; any other row is a supplier. */
+    is_product_record?: number;
+    super_pravella_seller_b?: Flag;
+  };
+}
+
 export interface ProductKey {
   product_id: number | string;
   /** "CATALOG" or "FEATUREDPRODUCT". */
   source?: string;
 }
+
+export const dialShape = { default_mobile: 'scalar', mask_number: 'scalar', pin: 'scalar' } satisfies Shape<DialRecord>;
+
+/** What the cards compute with, in every kind of product row. */
+export const listedProductShape = {
+  ...dialShape,
+  product_id: 'scalar',
+  profile_id: 'scalar',
+  product_image: 'string?',
+  source: 'string?',
+  price: 'scalar',
+  moq: 'scalar',
+  co_name: 'string?',
+  city: 'string?',
+  member_since: 'scalar',
+  ua_buyer_feedback: 'scalar',
+} as const;
+
+export const productRowShape = {
+  product_uniq_id: 'string',
+  product_data: {
+    ...listedProductShape,
+    product_name: 'string',
+    long_tail_prod_name: 'string?',
+    unit: 'string?',
+    prod_url: 'string?',
+  },
+} satisfies Shape<ProductDataItem>;

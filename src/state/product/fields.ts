@@ -64,7 +64,7 @@ const page = {
   wishtListData: [] as ProductDataItem[],
   wislistNoData: '',
   addRemoveWishList: {} as Partial<ApiEnvelope> & WishlistToggle,
-  sendInqResponse: undefined as ApiEnvelope<{ seller_profile_id?: number }> | undefined,
+  sendInqResponse: undefined as ApiEnvelope<{ seller_profile_id?: number } | undefined> | undefined,
   postRecentProduct: {},
   whatsappReply: {} as { redirectUrl?: string },
 };

@@ -8,7 +8,7 @@ const rowsFound = ({ listing_data, listing_banner_data = [] }: Partial<NewSearch
   ...listing_banner_data,
 ];
 
-const searchEnd = firstPage<NewSearchResult | null>(
+const searchEnd = firstPage<NewSearchResult | undefined>(
   found => product.responseNewSearchingProduct(found ?? {}),
   product.noDataProductList,
   found => found && rowsFound(found),

@@ -39,7 +39,7 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
           </PlainView>
         )}
         <CustomText numberOfLines={2} style={styles.name}>
-          {typeof product_name === 'string' ? capitalize(product_name) : ''}
+          {capitalize(product_name)}
         </CustomText>
         <Line style={styles.line} />
         <CustomText numberOfLines={1} style={styles.price}>
