@@ -19,25 +19,28 @@ export type PagedCase = [
   first: Action,
   more: Action,
   path: string,
-  data: (rows: number[]) => unknown,
+  data: (rows: object[]) => unknown,
   rows: () => unknown,
 ];
+
+/** A row that fits the shape of any list. */
+const rowOf = (mark: number) => ({ mark, product_data: {}, requirement_decoded: {} });
 
 /** A further page is added to the first. One that comes after the list has started anew is dropped. */
 export async function playPages(...[, first, more, path, data, rows]: PagedCase) {
   const ask = async (request: Action, row: number, held: number[]) => {
-    replies[path] = ok(data([row]));
+    replies[path] = ok(data([rowOf(row)]));
     appStore.dispatch(request);
-    await waitFor(() => expect(rows()).toEqual(held));
+    await waitFor(() => expect(rows()).toMatchObject(held.map(rowOf)));
   };
   await ask(first, 1, [1]);
   await ask(more, 2, [1, 2]);
 
   const asked = received.length;
-  const letCome = holdReply(path, ok(data([3])));
+  const letCome = holdReply(path, ok(data([rowOf(3)])));
   appStore.dispatch(more);
   await waitFor(() => expect(received).toHaveLength(asked + 1));
   await ask(first, 4, [4]);
   await letCome();
-  expect(rows()).toEqual([4]);
+  expect(rows()).toMatchObject([rowOf(4)]);
 }

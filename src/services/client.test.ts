@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
 import { storeData } from '@/utils/storage';
-import { received, replies, type Reply } from '../../test/server';
+import { ok, received, replies, type Reply } from '../../test/server';
 import { authServices } from './auth';
 import type { LeadId } from './buyLead';
 import { get, post } from './client';
+import type { ApiEnvelope } from './envelope';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
 import { productListServices } from './product';
@@ -130,6 +131,16 @@ test.each<[string, Parameters<typeof get>[2], Reply, unknown]>([
 ])('a failed request gives %s', async (_, options, reply, result) => {
   replies['profile/suggested_action'] = reply;
   expect(await get('SUGGESTED_ACTION', {}, options)).toEqual(result);
+});
+
+test.each<[string, Reply, unknown]>([
+  ['a success is fitted', ok({ name: 7, more: {} }), ok({ name: '7', more: {} })],
+  ['a success without its record is no response', ok(null), undefined],
+  ['any other code is left alone', { status_code: 204, data: [] }, { status_code: 204, data: [] }],
+])('shape: %s', async (_, reply, result) => {
+  replies['profile/suggested_action'] = reply;
+  const response = await get<ApiEnvelope<{ name: string }>>('SUGGESTED_ACTION', {}, { shape: { name: 'string' } });
+  expect(response).toEqual(result);
 });
 
 test('the server can read a file that a browser sends', async () => {

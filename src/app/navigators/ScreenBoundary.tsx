@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/base/CustomText';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { startWith } from '@/navigation';
-import { resetHomeReducer } from '@/state/home/slice';
-import { appStore } from '@/state/store';
+import { dropSavedResponses } from '@/state/savedResponses';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -24,11 +23,9 @@ export class ScreenBoundary extends Component<BoundaryProps, { isBroken: boolean
 
   leave = () => {
     const { navigation } = this.props;
+    dropSavedResponses();
     if (navigation.canGoBack()) navigation.goBack();
-    else {
-      appStore.dispatch(resetHomeReducer()); // what is saved there would break the home again, after a restart too
-      startWith('SplashScreen');
-    }
+    else startWith('SplashScreen');
   };
 
   render() {

@@ -54,8 +54,11 @@ test.each<[string, Action, Record<string, Reply>, object]>([
   [
     'recommended products',
     home.requestRecommendedProductIdData({}),
-    { 'restapi/app_recommended_products/': ok([3]), 'multi_product_detail/': ({ body }) => ok(body.products) },
-    { homeReducer: { multiProductDetailData: [3] } },
+    {
+      'restapi/app_recommended_products/': ok([3]),
+      'multi_product_detail/': ({ body }) => ok([{ product_data: { product_id: body.products[0] } }]),
+    },
+    { homeReducer: { multiProductDetailData: [{ product_data: { product_id: 3 } }] } },
   ],
   [
     'the first of several account managers',

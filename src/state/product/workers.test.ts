@@ -64,8 +64,13 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'products and suppliers of a keyword',
     product.requestProductList(listed),
-    { 'keyword_search/': ({ query }) => ok([query.supplier_filter ?? 'product']) },
-    { productReducer: { productListData: ['product'], supplierListData: ['1'] } },
+    { 'keyword_search/': ({ query }) => ok([{ product_data: { co_name: query.supplier_filter ?? 'product' } }]) },
+    {
+      productReducer: {
+        productListData: [{ product_data: { co_name: 'product' } }],
+        supplierListData: [{ product_data: { co_name: '1' } }],
+      },
+    },
     ['keyword_search/'],
   ],
   [
@@ -85,14 +90,14 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     product.requestProductDetail(catalogProduct),
     {
       'product_detail_page/': ok([opened]),
-      'more_similar_products/': ({ query }) => ok([query]),
-      'more_from_this_seller/': ({ query }) => ok([query]),
+      'more_similar_products/': ({ query }) => ok([{ product_data: query }]),
+      'more_from_this_seller/': ({ query }) => ok([{ product_data: query }]),
     },
     {
       productReducer: {
         productDetail: opened,
-        similarProduct: [{ product_id: '7' }],
-        moreFromSeller: [{ profile_id: '3' }],
+        similarProduct: [{ product_data: { product_id: '7' } }],
+        moreFromSeller: [{ product_data: { profile_id: '3' } }],
       },
     },
     ['more_from_this_seller/', 'more_similar_products/', 'post_recent_products/', 'restapi/get_wishlist'],
