@@ -12,6 +12,7 @@ import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
+import { LeadPlanPrompt } from '@/components/leads/LeadPlanPrompt';
 import { CommonAlert } from '@/components/overlays/CommonAlert';
 import { Dialogs } from '@/components/overlays/Dialogs';
 import { NoInternet } from '@/components/placeholders/NoInternet';
@@ -66,6 +67,7 @@ export function App() {
           <SafeAreaView style={styles.page}>
             <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
             {hasConnection ? <RootNavigation /> : <NoInternet onRetry={check} />}
+            <LeadPlanPrompt />
             <CommonAlert />
             <Dialogs />
           </SafeAreaView>

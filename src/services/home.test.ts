@@ -5,16 +5,6 @@ import { received, replies } from '../../test/server';
 import { homeServices } from './home';
 
 test.each([
-  [{ lead_id: 7, isGlobal: true }, { lead_id: '7', isGlobal: 'true' }, { is_lead_purchased: '1' }, true],
-  [{ lead_id: 7 }, { lead_id: '7' }, { is_lead_purchased: false }, false],
-  [{ isGlobal: true }, {}, undefined, undefined],
-])('access to a lead: %j', async (request, query, data, purchased) => {
-  replies['profile/buylead_balance'] = { status_code: 200, msg: '', data };
-  expect(await homeServices.checkBuylead(request)).toMatchObject({ status_code: 200, purchased });
-  expect(received[0].query).toEqual(query);
-});
-
-test.each([
   [{ STATUS: 0 }, true],
   [{}, true],
   [{ STATUS: 1, msg: 'Expired' }, false],

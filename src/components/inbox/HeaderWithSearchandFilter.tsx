@@ -1,5 +1,5 @@
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
@@ -37,6 +37,7 @@ export interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetPr
   onNewBuyLeadFilterPress?: () => void;
   filterJson?: ListHeaderFilter;
   setFilterJson?: (filter: ListHeaderFilter) => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 const filters = [
@@ -57,7 +58,7 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
   const shown = filters.filter(({ on }) => props[on]);
 
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, props.style]}>
       <View style={styles.titleRow}>
         {onHeaderPress && <BackButton size={widthPixels(30)} onPress={onHeaderPress} />}
         <CustomText role="heading" numberOfLines={1} style={styles.title}>

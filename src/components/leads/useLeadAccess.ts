@@ -1,0 +1,83 @@
+import { useEffect, useId } from 'react';
+
+import { useDirectCall } from '@/hooks/useDirectCall';
+import { open, targets } from '@/navigation';
+import { isYes } from '@/services/envelope';
+import { homeServices } from '@/services/home';
+import { useAppStore } from '@/state';
+import { isAlert, setError } from '@/state/api/slice';
+import { clearBuyleadBalance } from '@/state/home/slice';
+import { showGenericError } from '@/state/worker';
+import { uxCamAnalyticsTracker } from '@/utils/analytics';
+import { hidePlanPrompt, showPlanPrompt } from './LeadPlanPrompt';
+
+interface LeadAccessOptions {
+  /** Logs the prompt's two buttons to the session recording under this screen name. */
+  screenTag?: string;
+  /** Called when the user closes the prompt; for "BUY NOW", before the plans open. */
+  onClose?: () => void;
+  /** Shows the service's error message in place of the common alert. */
+  onError?: (message: string) => void;
+  /** Leaves the stored balance alone before a check. */
+  keepsBalance?: boolean;
+}
+
+/** `unauthorized` has started a token refresh; `cancelled` is a second press, or a screen that has closed. */
+type Verdict = 'purchased' | 'notPurchased' | 'unauthorized' | 'failed' | 'cancelled';
+
+/**
+ * Guards a step with the seller's lead package: `if ((await checkBuylead(id)) === 'purchased') …`. The plan prompt and
+ * errors are shown from here, so the host renders nothing but its loader.
+ */
+export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: LeadAccessOptions = {}) {
+  const { dispatch, getState } = useAppStore();
+  const { call, isPending } = useDirectCall({ quiet: true });
+  const owner = useId();
+  useEffect(() => () => hidePlanPrompt(owner), [owner]);
+
+  const closeBuyLeadModal = () => {
+    dispatch(clearBuyleadBalance());
+    hidePlanPrompt(owner);
+  };
+
+  const leavePrompt = (event?: string) => {
+    const profile = getState().authReducer.profileData;
+    if (event && screenTag) {
+      uxCamAnalyticsTracker(event, { user_id: String(profile?.userid ?? '') }, profile?.ifpaid, screenTag);
+    }
+    closeBuyLeadModal();
+    onClose?.();
+  };
+
+  const onBuyPurches = () => {
+    leavePrompt('buyleads_buynow_account');
+    open(targets.plans);
+  };
+
+  const showError = (message?: string) => {
+    if (!isAlert(message)) dispatch(showGenericError());
+    else if (onError) onError(message);
+    else dispatch(setError(message));
+  };
+
+  /** `isGlobal` asks about the buyer's contact details rather than a chat. */
+  const checkBuylead = async (leadId?: string | number, isGlobal?: boolean): Promise<Verdict> => {
+    if (!keepsBalance) dispatch(clearBuyleadBalance());
+    const { status, response } = await call(() => homeServices.checkBuylead({ lead_id: leadId, isGlobal }));
+    if (status === 'cancelled' || status === 'unauthorized') return status;
+    if (status !== 'success') {
+      showError(response?.msg);
+      return 'failed';
+    }
+    if (isYes(response.data.is_lead_purchased)) return 'purchased';
+    showPlanPrompt({
+      owner,
+      onBuy: onBuyPurches,
+      onCancel: () => leavePrompt('buyleads_cancel_account'),
+      onBackKey: () => leavePrompt(),
+    });
+    return 'notPurchased';
+  };
+
+  return { checkBuylead, isPending, closeBuyLeadModal };
+}
