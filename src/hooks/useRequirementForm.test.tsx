@@ -50,7 +50,7 @@ test.each([
   ['gets no response', undefined, 'Something went wrong!'],
   ['is accepted without data', ok(null, { msg: 'Posted before' }), 'Posted before'],
 ])('a post that %s says so and keeps the values', async (_, reply, message) => {
-  replies[postPath] = reply;
+  replies[postPath] = () => reply;
   const { form, onPosted } = filledForm('ab', '500', 'Bags');
   act(form.current.submit);
   await waitFor(() => expect(appStore.getState().apiReducer.error).toBe(message));
