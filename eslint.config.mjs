@@ -7,11 +7,26 @@ const keep = (files, rules, ...exceptions) => ({ files, ignores: exceptions, rul
 const device = 'Device libraries belong to src/platform.';
 const kit = 'Use the kit in src/components.';
 
-const toolkit = {
+const wrappedByKit = {
   name: 'react-native',
-  importNames: ['Text', 'Image', 'Alert', 'Linking', 'Share', 'Modal'],
+  importNames: ['Text', 'Image', 'Alert', 'Linking', 'Share'],
   message: kit,
 };
+
+const phoneSafe = 'Use CustomScrollView, CustomFlatList, PagedList, AppModal or ScreenFrame: they are safe on phones.';
+
+const unsafeOnPhones = {
+  name: 'react-native',
+  importNames: ['ScrollView', 'FlatList', 'SectionList', 'VirtualizedList', 'Modal', 'KeyboardAvoidingView'],
+  allowTypeImports: true,
+  message: phoneSafe,
+};
+
+const phoneSafeWrappers = [
+  'src/components/base/containers.tsx',
+  'src/components/lists/PagedList.tsx',
+  'src/components/overlays/QueuedModal.tsx',
+];
 
 const deviceLibraries = {
   group: ['expo-*', '!expo-font', '@react-native-firebase/*', 'react-native-notify-kit', 'react-native-webview'],
@@ -36,12 +51,17 @@ export default tseslint.config(
   keep(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),
   keep(
     ['src/**'],
-    { 'no-restricted-imports': ['error', { paths: [toolkit], patterns: [deviceLibraries] }] },
+    { 'no-restricted-imports': ['error', { paths: [wrappedByKit, unsafeOnPhones], patterns: [deviceLibraries] }] },
     'src/platform/**',
     'src/components/**',
     '**/*.test.*',
   ),
-  keep(['src/components/**'], { 'no-restricted-imports': ['error', { patterns: [deviceLibraries] }] }, '**/*.test.*'),
+  keep(
+    ['src/components/**'],
+    { 'no-restricted-imports': ['error', { paths: [unsafeOnPhones], patterns: [deviceLibraries] }] },
+    '**/*.test.*',
+  ),
+  keep(phoneSafeWrappers, { 'no-restricted-imports': ['error', { patterns: [deviceLibraries] }] }),
   keep(
     ['src/**'],
     {
@@ -50,6 +70,10 @@ export default tseslint.config(
         {
           selector: 'Literal[value=/^#([0-9a-f]{3}|[0-9a-f]{6}|[0-9a-f]{8})$/i]',
           message: 'Colours belong to src/theme.',
+        },
+        {
+          selector: 'JSXOpeningElement > JSXMemberExpression[object.name="Animated"][property.name=/ScrollView|List/]',
+          message: 'Use AnimatedScrollView from the kit.',
         },
       ],
     },

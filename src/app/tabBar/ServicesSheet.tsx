@@ -1,5 +1,6 @@
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -27,7 +28,7 @@ export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
     <View style={styles.cover}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]} />
       <Animated.View role="dialog" aria-label="OV Services" style={[styles.panel, { transform: [{ translateY }] }]}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <CustomText role="heading" style={styles.title}>
             <CustomText style={[styles.title, styles.brandStart]}>Orv</CustomText>
             <CustomText style={[styles.title, styles.brandEnd]}>anta</CustomText> One Stop Solution
@@ -48,7 +49,7 @@ export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
               </View>
             </View>
           ))}
-        </ScrollView>
+        </CustomScrollView>
       </Animated.View>
     </View>
   );

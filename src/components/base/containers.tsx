@@ -18,6 +18,7 @@ export const CustomScrollView = (props: ScrollViewProps & { ref?: Ref<ScrollView
 
 /** For an `onScroll` that is an `Animated.event`. */
 export const AnimatedScrollView = (props: ComponentProps<typeof Animated.ScrollView>) => (
+  // eslint-disable-next-line no-restricted-syntax -- this is the wrapper
   <Animated.ScrollView {...scrollDefaults} scrollEventThrottle={16} {...props} />
 );
 

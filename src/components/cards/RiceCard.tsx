@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Tag } from '../base/Tag';
@@ -34,11 +35,11 @@ export const RiceCard = () => (
       </View>
     </LinearGradient>
     <CustomText style={styles.recent}>Your recent Requirement</CustomText>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tags}>
+    <CustomScrollView horizontal contentContainerStyle={styles.tags}>
       {recent.map((title, index) => (
         <Tag key={title} title={title} tagColor={tagColors[index % 3]} tagStyle={styles.tag} />
       ))}
-    </ScrollView>
+    </CustomScrollView>
   </View>
 );
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
+import { useInsets } from '@/hooks/useInsets';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -12,9 +13,10 @@ import { Picture } from '../base/Picture';
 import { Touch, type TouchProps } from '../base/Touch';
 import { ModalPopup } from '../overlays/ModalPopup';
 import { type Artwork, type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
+import { tabCoachMarks } from './tabMarks';
 
 export interface CoachMarkProps {
-  /** Nothing is drawn without it. */
+  /** Nothing is rendered without it. */
   mark?: CoachMarkId;
   ifpaid?: boolean;
   /** The pictured control was pressed: the only way on. */
@@ -23,18 +25,21 @@ export interface CoachMarkProps {
 
 /** Introduces a control of the screen on its first use; see `useCoachMark`. */
 export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
-  const spec: CoachMarkSpec | undefined = mark && coachMarks[mark];
-  if (!spec) return null;
+  const insets = useInsets();
+  if (!mark) return null;
 
+  const spec: CoachMarkSpec = coachMarks[mark];
   const { title, label = title, text, titleBox, textBox, top, above, below } = spec;
   const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
   const left = widthPixels(place.left);
+  // The modal covers the whole screen, but the real controls are inside the safe area.
+  const shift = mark in tabCoachMarks || spec.showsTabBar ? -insets.bottom : insets.top;
   const artwork = (art?: Artwork, x?: number) =>
     art && <PressableArtwork {...art} left={x ?? art.left} label={label} onPress={onPress} />;
 
   return (
     <ModalPopup visible>
-      <View style={[styles.layer, { paddingTop: heightPixels(top) }]}>
+      <View style={[styles.layer, { paddingTop: heightPixels(top) + shift }]}>
         {artwork(above, place.above)}
         {!!title && (
           <CustomText

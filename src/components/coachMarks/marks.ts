@@ -41,6 +41,8 @@ export interface CoachMarkSpec {
   above?: Artwork;
   below?: Artwork;
   paid?: Place;
+  /** Moves with the tab bar, like the marks of the tabs themselves. */
+  showsTabBar?: boolean;
   /** The press only closes the mark; the control waits for another one. */
   endsThere?: boolean;
 }
@@ -145,6 +147,7 @@ export const coachMarks = {
     left: 25,
     above: { image: 'LearningPbr', left: 10, width: 340, height: 104 },
     below: { image: 'LearningAdd', left: 130, width: 100, height: 100 },
+    showsTabBar: true,
     endsThere: true,
   },
 } satisfies Record<string, CoachMarkSpec>;

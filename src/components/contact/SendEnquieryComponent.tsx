@@ -1,20 +1,21 @@
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { units } from '@/constants/units';
 import { useCitySearch } from '@/hooks/useCitySearch';
-import type { InquiryRequest } from '@/services/product';
+import type { CityRecord, InquiryRequest } from '@/services/product';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { errorFor, noFieldError } from '@/utils/validation';
+import { CustomScrollView } from '../base/containers';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 import type { ProductCardRecord } from '../cards/records';
-import { CityList } from '../inputs/CityList';
+import { CityRow } from '../inputs/CityList';
 import { ErrorText } from '../inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '../inputs/CustomTextInputWithTitle';
 import { DropDown } from '../inputs/DropDown';
@@ -67,6 +68,11 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
     search(cityText);
   };
 
+  const selectCity = (city: CityRecord) => {
+    change(inquiryTitles.city, { city, cityText: city.optionLabel });
+    clear();
+  };
+
   const onSubmitInquiry = () => {
     if (isDone) return;
     const found = inquiryError(input, moq.quantity);
@@ -84,7 +90,7 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
 
   const unitError = errorFor(error, inquiryTitles.unit);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <CustomScrollView contentContainerStyle={styles.form}>
       <View style={styles.row}>
         <View style={styles.half}>
           <CustomTextInputWithTitle
@@ -125,11 +131,9 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
         />
         {cities.length > 0 && (
           <View style={styles.cities}>
-            <CityList
-              data={cities}
-              setCity={city => change(inquiryTitles.city, { city, cityText: city.optionLabel })}
-              onCitySelect={clear}
-            />
+            {cities.map(city => (
+              <CityRow key={city.city_id} city={city} onPress={() => selectCity(city)} />
+            ))}
           </View>
         )}
       </View>
@@ -140,7 +144,7 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
         RightImage={<Picture source={images.LeftArrowWhite} size={widthPixels(14)} />}
         onPress={onSubmitInquiry}
       />
-    </ScrollView>
+    </CustomScrollView>
   );
 }
 
@@ -151,7 +155,6 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   unit: { minHeight: heightPixels(66) },
   cities: {
-    maxHeight: heightPixels(160),
     marginTop: heightPixels(4),
     borderWidth: 1,
     borderRadius: 8,

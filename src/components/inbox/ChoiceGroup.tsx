@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
 import { Picture, type PictureSource } from '../base/Picture';
@@ -70,13 +71,13 @@ export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupPro
         {children}
       </View>
       {mark === 'frame' ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+        <CustomScrollView horizontal contentContainerStyle={styles.pictures}>
           {rows}
-        </ScrollView>
+        </CustomScrollView>
       ) : height ? (
-        <ScrollView nestedScrollEnabled style={[styles.framed, { height }]}>
+        <CustomScrollView nestedScrollEnabled style={[styles.framed, { height }]}>
           {rows}
-        </ScrollView>
+        </CustomScrollView>
       ) : (
         <View style={[styles.options, mark === 'pill' && styles.pills]}>{rows}</View>
       )}

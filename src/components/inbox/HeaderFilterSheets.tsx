@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { alert } from '@/platform/dialogs';
@@ -7,6 +7,7 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, screenHeight } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { FilterButtons } from '../buttons/FilterButtons';
 import { Sheet, type SheetHandle } from '../overlays/Sheet';
@@ -100,7 +101,7 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
           </CustomText>
         </View>
       )}
-      <ScrollView style={styles.body} contentContainerStyle={styles.sections}>
+      <CustomScrollView style={styles.body} contentContainerStyle={styles.sections}>
         <DateRange
           isBounded
           title={row.isOlder ? 'Date' : undefined}
@@ -118,7 +119,7 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
           chosen={choice}
           onChoose={(chosen = '') => setPicks({ ...picks, choice: chosen })}
         />
-      </ScrollView>
+      </CustomScrollView>
       <FilterButtons
         reset={{ title: 'Reset', icon: images.ResetImageNew, onPress: onResetFilter }}
         apply={{

@@ -1,11 +1,12 @@
 import { type RefObject, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { images } from '@/constants/images';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { useAppSelector, useAppStore } from '@/state';
 import { requestGetBusinessKWS } from '@/state/inquiry/slice';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
+import { CustomScrollView } from '../base/containers';
 import { FilterButtons } from '../buttons/FilterButtons';
 import { DropDown } from '../inputs/DropDown';
 import { Sheet, type SheetHandle } from '../overlays/Sheet';
@@ -64,7 +65,7 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
 
   return (
     <Sheet ref={refRBSheet} title="Filters" height={screenHeight * 0.8} onCross={onCrossPress}>
-      <ScrollView style={styles.body} contentContainerStyle={styles.sections} keyboardShouldPersistTaps="handled">
+      <CustomScrollView style={styles.body} contentContainerStyle={styles.sections}>
         <DateRange title="Date" days={picks.days} onChange={days => pick({ days })} />
         <ChoiceGroup
           title="Location"
@@ -121,7 +122,7 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
             </ChoiceGroup>
           </>
         )}
-      </ScrollView>
+      </CustomScrollView>
       <FilterButtons
         areAlike
         reset={{ title: 'Clear', onPress: onResetFilterPress }}

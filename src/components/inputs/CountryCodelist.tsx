@@ -1,8 +1,9 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { CountryRecord } from '@/constants/countries';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { CustomFlatList } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
@@ -15,10 +16,9 @@ export interface CountryCodelistProps {
 }
 
 export const CountryCodelist = ({ data, setCountry, onCountrySelect }: CountryCodelistProps) => (
-  <FlatList
+  <CustomFlatList
     data={data}
     keyExtractor={row => row.country}
-    keyboardShouldPersistTaps="handled"
     renderItem={({ item }) => (
       <Touch
         style={styles.button}

@@ -42,17 +42,11 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
   const placeholder = props.placeholder || 'Select option';
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const [anchor, setAnchor] = useState({ left: 0, top: 0, width: 0, height: 0 });
 
   const textOf = (option: Option) => String(read(option, labelField) ?? '');
   const chosen = data.find(option => read(option, valueField) === value);
   const color = isWrong ? colors.textError : hasGradient ? colors.white : colors.textBlack;
   const placeholderColor = isWrong || hasGradient ? color : colors.placeholder;
-
-  const open = () => {
-    setIsOpen(true);
-    box.current?.measureInWindow((left, top, width, height) => setAnchor({ left, top, width, height }));
-  };
 
   return (
     <>
@@ -63,7 +57,7 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         aria-expanded={isOpen}
         aria-valuetext={chosen && textOf(chosen)}
         style={[styles.box, isWrong && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
-        onPress={open}
+        onPress={() => setIsOpen(true)}
       >
         {hasGradient && (
           <LinearGradient
@@ -85,7 +79,7 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
           options={data}
           chosen={chosen}
           textOf={textOf}
-          anchor={anchor}
+          box={box}
           onChoose={option => (option === undefined ? onNoData?.() : onChange(option))}
           onClosed={() => setIsOpen(false)}
         />

@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import {
   Animated,
-  Modal,
   Pressable,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -13,13 +11,17 @@ import {
 } from 'react-native';
 
 import { images } from '@/constants/images';
+import { useInsets } from '@/hooks/useInsets';
+import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
 import { noWebFocus } from '../base/browserStyles';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
+import { AppModal } from '../overlays/AppModal';
 
 export interface DropDownListLook {
   /** Placeholder of the search field; without it there is none. */
@@ -36,19 +38,28 @@ interface DropDownListProps<Option> extends DropDownListLook {
   options: readonly Option[];
   chosen?: Option;
   textOf: (option: Option) => string;
-  /** Where the box stands in the window. */
-  anchor: { left: number; top: number; width: number; height: number };
-  /** Nothing is handed over when the row that says there is nothing was pressed. */
+  /** The view that the list unfolds from. */
+  box: RefObject<View | null>;
+  /** Called without an option for the "No data found" row. */
   onChoose: (option?: Option) => void;
   onClosed: () => void;
 }
 
-/** The unfolded list lies in a window of its own, so that nothing on the screen covers or cuts it. */
+/** The open list is a modal, so that nothing on the screen covers or clips it. */
 export function DropDownList<Option>(props: DropDownListProps<Option>) {
-  const { options, chosen, textOf, anchor, onChoose, onClosed, search, maxHeight = 200 } = props;
+  const { options, chosen, textOf, box, onChoose, onClosed, search, maxHeight = 200 } = props;
   const [height] = useState(() => new Animated.Value(0));
   const [typed, setTyped] = useState('');
+  const [isClosing, setIsClosing] = useState(false);
+  const [anchor, setAnchor] = useState({ left: 0, top: 0, width: 0, height: 0 });
+  const insets = useInsets();
+  const keyboardHeight = useKeyboardHeight();
   const hasSearch = search !== undefined;
+
+  // The box moves with the keyboard. Not measureInWindow: on Android that is off by the status bar.
+  useEffect(() => {
+    box.current?.measure((_x, _y, width, height, left, top) => setAnchor({ left, top, width, height }));
+  }, [box, keyboardHeight]);
 
   useEffect(() => {
     const unfold = Animated.timing(height, { toValue: maxHeight, duration: 300, useNativeDriver: false });
@@ -56,7 +67,10 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
     return () => unfold.stop();
   }, [height, maxHeight]);
 
-  const close = () => Animated.timing(height, { toValue: 0, duration: 200, useNativeDriver: false }).start(onClosed);
+  const close = () => {
+    setIsClosing(true);
+    Animated.timing(height, { toValue: 0, duration: 200, useNativeDriver: false }).start(onClosed);
+  };
   const choose = (option?: Option) => {
     onChoose(option);
     close();
@@ -66,15 +80,22 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   const rows: { option?: Option; text: string }[] = shown.map(option => ({ option, text: textOf(option) }));
   if (rows.length === 0) rows.push({ text: ' No data found' });
 
-  // A search field takes the place of the box; without one the box stays in sight. Near the window's end it moves up.
+  // A search field covers the box; otherwise the list starts below it. It moves up to stay clear of the keyboard.
   const start = anchor.top + (hasSearch ? 0 : anchor.height);
-  const length = Math.min(maxHeight, options.length * rowHeight) + (hasSearch ? anchor.height : 0);
-  const top = Math.max(0, Math.min(start, screenHeight - length - heightPixels(16)));
+  const length = Math.min(maxHeight, Math.max(1, options.length) * rowHeight) + (hasSearch ? anchor.height : 0);
+  const end = screenHeight - insets.bottom - keyboardHeight - heightPixels(16);
+  const top = Math.max(insets.top, Math.min(start, end - length));
 
   return (
-    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={close}>
+    <AppModal isClosing={isClosing} onRequestClose={close}>
       <Pressable accessible={false} focusable={false} style={[styles.outside, noWebFocus]} onPress={close} />
-      <View style={[styles.panel, { left: anchor.left, width: anchor.width, top }, props.dropdownStyles]}>
+      <View
+        style={[
+          styles.panel,
+          { left: anchor.left, width: anchor.width, top, maxHeight: end - top },
+          props.dropdownStyles,
+        ]}
+      >
         {hasSearch && (
           <View style={[styles.searchRow, { height: anchor.height }]}>
             {props.searchIcon ?? <Picture source={images.search} size={heightPixels(20)} />}
@@ -89,8 +110,8 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
             />
           </View>
         )}
-        <Animated.View style={{ maxHeight: height }}>
-          <ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled>
+        <Animated.View style={{ maxHeight: height, flexShrink: 1 }}>
+          <CustomScrollView nestedScrollEnabled>
             {rows.map(({ option, text }, index) => (
               <Touch
                 key={index}
@@ -106,10 +127,10 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
                 </CustomText>
               </Touch>
             ))}
-          </ScrollView>
+          </CustomScrollView>
         </Animated.View>
       </View>
-    </Modal>
+    </AppModal>
   );
 }
 

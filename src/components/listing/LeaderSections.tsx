@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { PagedRows } from '@/hooks/usePagedList';
 import { openProduct, openProfileCompletion, openSeller } from '@/navigation';
@@ -6,6 +6,7 @@ import type { ProductDataItem } from '@/services/home';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
+import { CustomScrollView } from '../base/containers';
 import { wideCardList } from '../cards/cardShapes';
 import { productDataToCard } from '../cards/mappers';
 import { ProductCategory } from '../cards/ProductCategory';
@@ -64,7 +65,7 @@ const Row = ({ card, onWhatsaapPress }: RowProps) => (
 );
 
 const ShowcaseRail = ({ products, isFirst }: { products: ProductDataItem[]; isFirst: boolean }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={[styles.rail, isFirst && styles.firstRail]}>
+  <CustomScrollView horizontal style={[styles.rail, isFirst && styles.firstRail]}>
     {products.map((row, index) => (
       <ProductCategorySmall
         key={`${row.product_uniq_id} ${index}`}
@@ -73,7 +74,7 @@ const ShowcaseRail = ({ products, isFirst }: { products: ProductDataItem[]; isFi
         onInfoPopPress={openProfileCompletion}
       />
     ))}
-  </ScrollView>
+  </CustomScrollView>
 );
 
 const styles = StyleSheet.create({

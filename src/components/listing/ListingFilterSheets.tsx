@@ -1,9 +1,10 @@
 import type { RefObject } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useAppDispatch } from '@/state';
 import * as product from '@/state/product/slice';
 import { heightPixels } from '@/theme/scaling';
+import { CustomScrollView } from '../base/containers';
 import { FilterButtons } from '../buttons/FilterButtons';
 import { Toggle } from '../inputs/Toggle';
 import { Sheet, type SheetHandle } from '../overlays/Sheet';
@@ -41,7 +42,7 @@ function SellerTypeSheet({
 
   return (
     <Sheet ref={refRBSheet} title={title} height={heightPixels(500)} onCross={cleanup}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <CustomScrollView>
         {toggles.map(toggle => (
           <Toggle key={toggle.title} {...toggle} />
         ))}
@@ -50,7 +51,7 @@ function SellerTypeSheet({
           apply={{ title: 'Apply', isOff: isUnchanged, onPress: onApplyFilter }}
           style={styles.buttons}
         />
-      </ScrollView>
+      </CustomScrollView>
     </Sheet>
   );
 }

@@ -1,7 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CrossSvg } from '@/resources/icons';
 import type { ListingFilter } from '@/state/product/slice';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { IconButton } from '../buttons/IconButton';
 import { type FilterKey, getFilterNamesArray } from './filterChips';
@@ -14,17 +15,11 @@ interface ProductDataProps {
 
 /** A chip for every filter that is on. */
 export const ProductData = ({ filters, removeFromFilter }: ProductDataProps) => (
-  <ScrollView
-    horizontal
-    keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
-    style={styles.chips}
-    contentContainerStyle={styles.chipRow}
-  >
+  <CustomScrollView horizontal style={styles.chips} contentContainerStyle={styles.chipRow}>
     {getFilterNamesArray(filters).map(({ key, label }) => (
       <ProductNameData key={key} label={label} onRemove={() => removeFromFilter(key)} />
     ))}
-  </ScrollView>
+  </CustomScrollView>
 );
 
 const ProductNameData = ({ label, onRemove }: { label: string; onRemove: () => void }) => (

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { openSeller } from '@/navigation';
 import type { ListingItem } from '@/services/product';
 import { colors } from '@/theme/colors';
 import { buisnessTypeString } from '@/utils/business';
+import { CustomFlatList } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Tag } from '../base/Tag';
@@ -67,7 +68,7 @@ const Supplier = ({ entry }: { entry: SupplierEntry }) => (
 
 /** The "Suppliers" tab of a listing: a card for the seller of each row. */
 export const SupplierList = ({ rows, header }: { rows: SellerOfRow[]; header?: ReactElement }) => (
-  <FlatList
+  <CustomFlatList
     data={rows.map(supplierEntry)}
     keyExtractor={(entry, index) => `${entry.profile_id} ${index}`}
     ListHeaderComponent={rows.length > 0 ? header : undefined}

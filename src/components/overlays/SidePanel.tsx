@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, PanResponder, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
 import { webSwipe } from '../base/browserStyles';
+import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { BackButton } from '../buttons/BackButton';
 import { AppModal } from './AppModal';
@@ -46,7 +47,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
       </Animated.View>
       <Animated.View {...drag.panHandlers} style={[styles.panel, webSwipe, { transform: [{ translateX }] }]}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />
             <CustomText role="heading" style={styles.title}>
@@ -54,7 +55,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
             </CustomText>
           </View>
           {children}
-        </ScrollView>
+        </CustomScrollView>
       </Animated.View>
     </AppModal>
   );

@@ -1,6 +1,7 @@
 import CaretRight from 'lucide-react-native/icons/chevron-right';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Header } from '@/components/headers/Header';
 import { colors } from '@/theme/colors';
@@ -21,7 +22,7 @@ export const HomeBuyerAddProductScreen = () => (
       </View>
       <CustomText style={styles.text}>Profile Completion 25%</CustomText>
     </View>
-    <ScrollView>
+    <CustomScrollView>
       <View style={styles.counters}>
         {counters.map(title => (
           <View key={title} style={styles.counter}>
@@ -36,6 +37,6 @@ export const HomeBuyerAddProductScreen = () => (
           <CustomText style={styles.labelText}>ADD PRODUCT</CustomText>
         </View>
       </View>
-    </ScrollView>
+    </CustomScrollView>
   </View>
 );

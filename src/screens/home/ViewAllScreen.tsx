@@ -1,5 +1,6 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomFlatList } from '@/components/base/containers';
 import { homeProductToCard } from '@/components/cards/mappers';
 import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
 import type { ProductCardRecord } from '@/components/cards/records';
@@ -33,7 +34,7 @@ export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'
     <View style={styles.mainContainerStyle}>
       <Header title={title} onBackPress={() => navigation.goBack()} />
       {cards.length ? (
-        <FlatList
+        <CustomFlatList
           data={cards}
           numColumns={ViewAllstaticNumber.numColumns}
           columnWrapperStyle={styles.flatListColumnWrapStyle}

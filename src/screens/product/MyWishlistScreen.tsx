@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CustomFlatList } from '@/components/base/containers';
 import { wideCardList } from '@/components/cards/cardShapes';
 import { CardShimmer } from '@/components/cards/CardShimmer';
 import { wishToCard } from '@/components/cards/mappers';
@@ -35,7 +36,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
       {isEmpty ? (
         <NoDataFoundComponent screenName="MyWishlistScreen" />
       ) : (
-        <FlatList
+        <CustomFlatList
           data={rows}
           keyExtractor={row => row.product_uniq_id}
           {...wideCardList}

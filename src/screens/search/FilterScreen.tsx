@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { FilterButtons } from '@/components/buttons/FilterButtons';
 import { Header } from '@/components/headers/Header';
@@ -51,7 +52,7 @@ export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
   return (
     <View style={styles.page}>
       <Header title="Filters" onBackPress={() => navigation.goBack()} />
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <CustomScrollView>
         {toggles.map(toggle => (
           <Toggle key={toggle.title} {...toggle} />
         ))}
@@ -61,7 +62,7 @@ export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
             <CustomText style={[Togglestyles.toggleTitleFirstText, styles.city]}>{cityName(opened.city)}</CustomText>
           </View>
         )}
-      </ScrollView>
+      </CustomScrollView>
       <FilterButtons
         reset={{ title: 'Reset', onPress: () => leaveWith(product.removeAllFilter()) }}
         apply={{ title: 'Apply Filters', onPress: onApplyFilter }}

@@ -1,10 +1,12 @@
 import { useDeferredValue, useRef, useState } from 'react';
-import { FlatList, ScrollView, type TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 
 import { noWebFocus } from '@/components/base/browserStyles';
+import { CustomFlatList, CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CustomTextInput } from '@/components/inputs/CustomTextInput';
@@ -63,7 +65,7 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
   });
 
   return (
-    <View style={styles.page}>
+    <ScreenFrame>
       <View style={styles.head}>
         <IconButton
           label="Back"
@@ -102,7 +104,7 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
       <ModalPopup visible={isListening} onRequestClose={stopRecording}>
         <ModalPopupMic title="Please Speak...." onCancel={stopRecording} />
       </ModalPopup>
-    </View>
+    </ScreenFrame>
   );
 }
 
@@ -114,10 +116,9 @@ function Suggestions({ onPress }: ChoiceProps) {
   const suggestions = useAppSelector(state => state.searchReducer.searchListData);
   if (!suggestions.length) return null;
   return (
-    <FlatList
+    <CustomFlatList
       data={suggestions}
       keyExtractor={(suggestion, index) => `${suggestion} ${index}`}
-      keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={Line}
       style={styles.suggestions}
       renderItem={({ item }) => <SearchItem text={item} onPress={onPress} />}
@@ -138,7 +139,7 @@ function RecentSearches({ onPress }: ChoiceProps) {
   const keywords = useAppSelector(state => state.searchReducer.getrecentSearch);
   if (!keywords.length) return null;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.recent}>
+    <CustomScrollView contentContainerStyle={styles.recent}>
       <CustomText role="heading" style={styles.title}>
         Recent Searches
       </CustomText>
@@ -147,7 +148,7 @@ function RecentSearches({ onPress }: ChoiceProps) {
           <TopSearch key={keyword} text={keyword} onPress={onPress} />
         ))}
       </View>
-    </ScrollView>
+    </CustomScrollView>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -40,7 +41,7 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
           <CrossSvg width={crossSize} height={crossSize} />
         </IconButton>
       </View>
-      <ScrollView contentContainerStyle={styles.options}>
+      <CustomScrollView contentContainerStyle={styles.options}>
         {orders.map(({ _id, sortItemName }) => (
           <Touch
             key={_id}
@@ -53,7 +54,7 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
             {_id === chosenId && <Picture source={images.CorrectOval} size={widthPixels(20)} />}
           </Touch>
         ))}
-      </ScrollView>
+      </CustomScrollView>
       <FilterButtons
         reset={{ title: 'RESET', onPress: onResetPress }}
         apply={{ title: 'SORT', onPress: onSortPress }}

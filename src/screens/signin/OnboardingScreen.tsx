@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -61,17 +62,16 @@ export function OnboardingScreen() {
 
       <View style={styles.pages}>
         <View style={styles.disc} />
-        <ScrollView
+        <CustomScrollView
           horizontal
           pagingEnabled
-          showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / screenWidth))}
         >
           {pages.map(item => (
             <CrausalDataItem key={item._id} {...item} />
           ))}
-        </ScrollView>
+        </CustomScrollView>
       </View>
 
       <CustomGradientButton

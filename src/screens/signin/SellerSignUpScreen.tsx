@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { Header } from '@/components/headers/Header';
 import { ProfileWithGradientBackground } from '@/components/headers/ProfileWithGradientBackground';
@@ -57,49 +58,50 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
   };
 
   return (
-    <View style={styles.page}>
-      <Header
-        title={textPlaceholder.registerheader}
-        onBackPress={() => (step > 1 ? setStep(step - 1) : navigation.goBack())}
-      />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <CustomScrollView contentContainerStyle={styles.content}>
-          <ProfileWithGradientBackground profileImage={images.profile} negativeImageMargin={staticNumber.overlap} />
-          <CustomText role="heading" style={styles.title}>
-            {textPlaceholder.setuptext}
-          </CustomText>
-          <CustomText style={[styles.text, styles.centred]}>{textPlaceholder.buyerstext}</CustomText>
+    <ScreenFrame
+      header={
+        <Header
+          title={textPlaceholder.registerheader}
+          onBackPress={() => (step > 1 ? setStep(step - 1) : navigation.goBack())}
+        />
+      }
+    >
+      <CustomScrollView contentContainerStyle={styles.content}>
+        <ProfileWithGradientBackground profileImage={images.profile} negativeImageMargin={staticNumber.overlap} />
+        <CustomText role="heading" style={styles.title}>
+          {textPlaceholder.setuptext}
+        </CustomText>
+        <CustomText style={[styles.text, styles.centred]}>{textPlaceholder.buyerstext}</CustomText>
 
-          <View style={styles.progressTexts}>
-            <CustomText style={styles.progressText}>{`${step * 25}%`}</CustomText>
-            <CustomText style={styles.progressText}>{`${step} of ${lastStep} Completed`}</CustomText>
-          </View>
-          <View style={styles.track}>
-            <View style={[styles.progress, { width: `${step * 25}%` }]} />
-          </View>
+        <View style={styles.progressTexts}>
+          <CustomText style={styles.progressText}>{`${step * 25}%`}</CustomText>
+          <CustomText style={styles.progressText}>{`${step} of ${lastStep} Completed`}</CustomText>
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.progress, { width: `${step * 25}%` }]} />
+        </View>
 
-          <View style={styles.step}>
-            {step === 1 && (
-              <BusinessType
-                types={types}
-                onCategoryPress={onCategoryPress}
-                hasLogistics={form.logistic}
-                setHasLogistics={logistic => onChange({ logistic })}
-              />
-            )}
-            {step === 2 && <CompanyDetails form={form} onChange={onChange} error={error} />}
-            {step === lastStep && <BusinessDetails form={form} onChange={onChange} error={error} />}
-          </View>
-          {types.length > 0 && (
-            <CustomGradientButton
-              title={step < lastStep ? 'CONTINUE' : 'FINISH'}
-              style={styles.button}
-              textStyle={styles.buttonText}
-              onPress={hanleonpress}
+        <View style={styles.step}>
+          {step === 1 && (
+            <BusinessType
+              types={types}
+              onCategoryPress={onCategoryPress}
+              hasLogistics={form.logistic}
+              setHasLogistics={logistic => onChange({ logistic })}
             />
           )}
-        </CustomScrollView>
-      </KeyboardAvoidingView>
+          {step === 2 && <CompanyDetails form={form} onChange={onChange} error={error} />}
+          {step === lastStep && <BusinessDetails form={form} onChange={onChange} error={error} />}
+        </View>
+        {types.length > 0 && (
+          <CustomGradientButton
+            title={step < lastStep ? 'CONTINUE' : 'FINISH'}
+            style={styles.button}
+            textStyle={styles.buttonText}
+            onPress={hanleonpress}
+          />
+        )}
+      </CustomScrollView>
       <Loader loading={loading} />
       <ModalPopup visible={isRegistered}>
         <View style={styles.popup}>
@@ -115,6 +117,6 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
           />
         </View>
       </ModalPopup>
-    </View>
+    </ScreenFrame>
   );
 }

@@ -1,5 +1,6 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -26,7 +27,7 @@ export function CategoriesScroll() {
       isDataInChildren={categories?.length > 0}
       onViewMore={() => open(targets.categories)}
     >
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <CustomScrollView horizontal>
         {categories?.slice(0, 10).map((category, index) => (
           <Touch
             key={category.main_cat_id}
@@ -46,7 +47,7 @@ export function CategoriesScroll() {
             </CustomText>
           </Touch>
         ))}
-      </ScrollView>
+      </CustomScrollView>
     </TitleHorizontalList>
   );
 }

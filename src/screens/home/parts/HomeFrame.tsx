@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue } from 'react';
 import { Animated, Platform, View } from 'react-native';
 
+import { AnimatedScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { CoachMark } from '@/components/coachMarks/CoachMark';
@@ -36,18 +37,16 @@ export function HomeFrame({ shell, header, pushRows, helpItems, children }: Home
 
   return (
     <View style={styles.container}>
-      <Animated.ScrollView
+      <AnimatedScrollView
         contentContainerStyle={styles.scrollContainer}
-        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
         onScroll={onScroll}
       >
         <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.headerBackground} />
         {header}
         {children}
         {hasEnd && <End />}
-      </Animated.ScrollView>
+      </AnimatedScrollView>
       <HelpMenu items={helpItems} />
       <PushHandling rows={pushRows} />
       <CoachMark {...shell.coachMark} />

@@ -1,6 +1,6 @@
 import { useDeferredValue } from 'react';
-import { ScrollView } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { TitleHorizontalList } from '@/components/lists/TitleHorizontalList';
 import { open, openProduct } from '@/navigation';
 import type { FeaturedProductRow, ProductDataItem } from '@/services/home';
@@ -72,7 +72,7 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
       isDataInChildren={rows.length > 0}
       onViewMore={viewAllId ? onViewAll : undefined}
     >
-      <ScrollView horizontal role="list" aria-label={title} showsHorizontalScrollIndicator={false}>
+      <CustomScrollView horizontal role="list" aria-label={title}>
         {(viewAllId ? rows.slice(0, longest) : rows).map((row, index) => {
           const item = cardItem(row);
           return (
@@ -85,7 +85,7 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
             />
           );
         })}
-      </ScrollView>
+      </CustomScrollView>
     </TitleHorizontalList>
   );
 }

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -29,7 +30,7 @@ export const SeasonDealComponent = () => (
       <CustomText style={[styles.heading, styles.boldLine]}>Verified Suppliers.</CustomText>
       <CustomText style={styles.heading}>Just a Click Away.</CustomText>
     </View>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+    <CustomScrollView horizontal contentContainerStyle={styles.cards}>
       {seasonData.map(([productName, productImage]) => (
         <View key={productName} style={styles.card}>
           <Picture source={images[productImage]} style={styles.picture} />
@@ -41,7 +42,7 @@ export const SeasonDealComponent = () => (
           </Touch>
         </View>
       ))}
-    </ScrollView>
+    </CustomScrollView>
   </View>
 );
 

@@ -1,5 +1,6 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import type { ProductCardRecord } from '@/components/cards/records';
 import { ContactButtons } from '@/components/contact/ContactButtons';
 import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopup';
@@ -44,12 +45,12 @@ export function ProductContent({ shown, record, leave, onProductPress }: Product
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
+      <CustomScrollView contentContainerStyle={styles.content}>
         <ProductHead product={data} shown={shown} onCompanyPress={viewSupplier} />
         <ProductFacts record={record} />
         <SupplierDetails record={record} onPress={viewSupplier} />
         <ProductRails onProductPress={onProductPress} />
-      </ScrollView>
+      </CustomScrollView>
       <View role="toolbar" style={styles.bar}>
         <ContactButtons
           isPageBar

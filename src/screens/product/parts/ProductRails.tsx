@@ -1,5 +1,6 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 
+import { CustomFlatList } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { moreFromSellerToCard, similarToCard } from '@/components/cards/mappers';
 import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
@@ -27,11 +28,10 @@ function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[nu
       <CustomText role="heading" style={[styles.heading, styles.railHeading]}>
         {title}
       </CustomText>
-      <FlatList
+      <CustomFlatList
         role="list"
         aria-label={title}
         horizontal
-        showsHorizontalScrollIndicator={false}
         initialNumToRender={3}
         data={rows}
         keyExtractor={(row, index) => `${row.product_uniq_id} ${index}`}

@@ -1,5 +1,6 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { CustomFlatList } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { ProductShowcaseComponent } from '@/components/cards/ProductShowcaseComponent';
 import { Shimmer } from '@/components/placeholders/Shimmer';
@@ -23,9 +24,8 @@ export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps
       <CustomText role="heading" style={styles.title}>
         Product Showcase
       </CustomText>
-      <FlatList
+      <CustomFlatList
         horizontal
-        showsHorizontalScrollIndicator={false}
         data={products}
         keyExtractor={({ product_id }, index) => `${product_id} ${index}`}
         initialNumToRender={2}

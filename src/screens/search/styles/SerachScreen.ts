@@ -5,7 +5,6 @@ import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 export const SerachScreenstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   head: {
     height: heightPixels(56),
     flexDirection: 'row',

@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { PictureSheet } from '@/components/overlays/PictureSheet';
 import { images } from '@/constants/images';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { alert } from '@/platform/dialogs';
 import { searchService } from '@/services/search';
+import { colors } from '@/theme/colors';
 import { emptyProduct, type StarterProduct, uploadProducts } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 import { StarterProductCard } from './StarterProductCard';
@@ -56,7 +57,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <ScreenFrame background={colors.transparent} style={styles.page}>
       <CustomScrollView
         keyboardShouldPersistTaps="never"
         contentContainerStyle={[styles.content, isTyping && styles.aboveKeyboard]}
@@ -88,6 +89,6 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
         onClose={() => setPictureRow(undefined)}
         onPick={image => pictureRow !== undefined && change(pictureRow, { image })}
       />
-    </KeyboardAvoidingView>
+    </ScreenFrame>
   );
 }

@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { BackButton } from '@/components/buttons/BackButton';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { appVersion } from '@/platform/device';
 import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
 import { NewLoginstaticNumbers as numbers, NewLoginstyles as styles } from '../styles';
 
 interface AuthFrameProps {
@@ -24,31 +26,29 @@ interface AuthFrameProps {
   children: ReactNode;
 }
 
-/** The page on which everything before the home stands: logo, heading, form. */
+/** The layout of the sign-in screens: logo, heading, form. */
 export function AuthFrame(props: AuthFrameProps) {
   const { logo = 'OvLogoNewUpdated', heading, version, loading, onBack, children } = props;
   const isWaiting = useAppSelector(state => state.apiReducer.loading);
   const isTyping = useKeyboard();
 
   return (
-    <View style={styles.page}>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <CustomScrollView contentContainerStyle={styles.content}>
-          <Picture source={images[logo]} size={numbers.logo} aria-label="Orvanta" />
-          {heading}
-          <View style={styles.form}>{children}</View>
-          {onBack && (
-            <View style={styles.back}>
-              <BackButton source={images.NewBackArrow} onPress={onBack} />
-            </View>
-          )}
-        </CustomScrollView>
-        {version && !(version === 'idle' && isTyping) && (
-          <CustomText style={styles.version}>{`Version : ${appVersion}`}</CustomText>
+    <ScreenFrame background={colors.backgraundColorCateogry}>
+      <CustomScrollView contentContainerStyle={styles.content}>
+        <Picture source={images[logo]} size={numbers.logo} aria-label="Orvanta" />
+        {heading}
+        <View style={styles.form}>{children}</View>
+        {onBack && (
+          <View style={styles.back}>
+            <BackButton source={images.NewBackArrow} onPress={onBack} />
+          </View>
         )}
-      </KeyboardAvoidingView>
+      </CustomScrollView>
+      {version && !(version === 'idle' && isTyping) && (
+        <CustomText style={styles.version}>{`Version : ${appVersion}`}</CustomText>
+      )}
       <Loader loading={loading ?? isWaiting} />
-    </View>
+    </ScreenFrame>
   );
 }
 

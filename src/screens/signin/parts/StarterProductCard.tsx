@@ -1,6 +1,7 @@
-import { Keyboard, ScrollView, TextInput, View } from 'react-native';
+import { Keyboard, TextInput, View } from 'react-native';
 
 import { noWebFocus } from '@/components/base/browserStyles';
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -92,7 +93,7 @@ export function StarterProductCard(props: StarterProductCardProps) {
       </View>
 
       {isChoosingUnit && product.unit !== '' && (
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.units}>
+        <CustomScrollView nestedScrollEnabled style={styles.units}>
           {getFilterlist(product.unit).map(({ id, label, value }) => (
             <Touch
               key={id}
@@ -108,7 +109,7 @@ export function StarterProductCard(props: StarterProductCardProps) {
               </CustomText>
             </Touch>
           ))}
-        </ScrollView>
+        </CustomScrollView>
       )}
     </View>
   );

@@ -18,7 +18,7 @@ const box = { height: heightPixels(42), gap: heightPixels(10) };
 const units = { width: widthPixels(105), height: heightPixels(40) };
 
 export const AddProductstyles = StyleSheet.create({
-  page: { flex: 1, marginTop: heightPixels(30) },
+  page: { marginTop: heightPixels(30) },
   content: { alignItems: 'center', paddingBottom: heightPixels(24) },
   aboveKeyboard: { paddingBottom: 100 },
   congratulation: {

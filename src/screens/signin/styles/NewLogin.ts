@@ -15,7 +15,6 @@ export const NewLoginstaticNumbers = {
 
 /** The pages before the home: frame, fields and buttons. */
 export const NewLoginstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgraundColorCateogry },
   content: {
     alignItems: 'center',
     minHeight: heightPixels(502),

@@ -15,7 +15,6 @@ export const staticNumber = {
 };
 
 export const SelleSignupstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { alignItems: 'center', paddingBottom: heightPixels(32) },
   title: { marginTop: heightPixels(8), fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
   text: { fontFamily: fonts.Regular, fontSize: scaledFont(14), lineHeight: scaledFont(21), color: colors.cyanBlue },
