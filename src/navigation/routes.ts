@@ -23,6 +23,20 @@ type ProfileSucessScreenParams = { from?: 'p' | 'b'; email?: string; phoneNo?: s
 type NewPbrSuccessScreenParams = { from?: string; msg?: string; keyword?: string };
 type SuccessScreenParams = NewPbrSuccessScreenParams & { dateAndTimeSlot?: string };
 
+/** `searchText` starts a keyword search; otherwise the leads of `categoryId` are listed. */
+export type NewBuyLeadSearchScreenParams = {
+  searchText?: string;
+  /** A country's name. */
+  countryText?: string;
+  /** A label of `lastDaysOptions`. */
+  dayText?: string;
+  categoryId?: string | number;
+  subCat?: string;
+  /** False hides the city chips. */
+  show?: boolean;
+  from?: 'search' | 'category';
+};
+
 /** Route params. A route that isn't listed takes none. */
 export interface ScreenParams {
   OtpScreen: { mobile: string; email: string };
@@ -44,6 +58,8 @@ export interface ScreenParams {
   /** Opened `from` "MessageScreen" it has no header; `searchContactbook` filters while the search box is empty. */
   MaskingInquiriesScreen: { from?: string; searchContactbook?: string } | undefined;
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
+  NewBuyLeadSearchScreen: NewBuyLeadSearchScreenParams | undefined;
+  NewBuyLeadSendInquiryScreen: { leadId?: string | number } | undefined;
   /** `from` tells where the search was started. */
   ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };
   /** Hands on to the listing what it was opened with. */

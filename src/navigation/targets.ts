@@ -1,5 +1,6 @@
 import { getProductName } from '@/utils/text';
 import type { Target } from './open';
+import type { NewBuyLeadSearchScreenParams } from './routes';
 
 export type { Target };
 
@@ -66,6 +67,12 @@ export const leadChat = (leadId: Id, connectedSellerId?: Id | null): Target => (
   navigator: 'InquiryStackNavigations',
   screen: 'NewChatBuyLeadScreen',
   params: { connectedSellerId, leadId },
+});
+
+export const leadSearch = (params: NewBuyLeadSearchScreenParams): Target => ({
+  navigator: 'InquiryStackNavigations',
+  screen: 'NewBuyLeadSearchScreen',
+  params,
 });
 
 /** `from` tells where the search was started. */

@@ -1,5 +1,6 @@
 import { get, ifSet, post, withoutMessage } from './client';
 import type { Answer } from './envelope';
+import { optional, recordOf, type Shape } from './shape';
 
 /** What both inboxes, of inquiries and of leads, can be filtered by. */
 export interface InboxFilters {
@@ -48,7 +49,28 @@ export interface BuyLeadListItem {
   contacted_sender_id?: number;
   whatsapp_number?: string;
   whatsapp_message?: string;
+  name?: string;
+  co_name?: string;
+  /** "LEAD" for a buy lead. */
+  type?: string;
+  price?: string;
+  currency?: string;
+  message_count?: number;
 }
+
+export const leadListShape = [
+  {
+    lead_id: 'scalar',
+    contacted_sender_id: 'scalar',
+    country_url: 'string?',
+    generated_epoch: 'number?',
+    label: 'string?',
+    co_name: 'string?',
+    price: 'scalar',
+    whatsapp_number: 'scalar',
+    whatsapp_message: 'string?',
+  },
+] as const satisfies Shape<BuyLeadListItem[]>;
 
 /** The rows of the whole filtered inbox. */
 type LeadCount = { data_len: number };
@@ -62,6 +84,10 @@ export interface BuyLeadCard {
   date?: string;
   description?: string;
 }
+
+const cardsShape = [
+  { lead_id: 'scalar', title: 'string', country_flag: 'string?', description: 'string?' },
+] as const satisfies Shape<BuyLeadCard[]>;
 
 export interface BuyLeadSearchQuery {
   keyword: string;
@@ -80,8 +106,8 @@ export interface BuyLeadSearchResult {
 }
 
 export type LeadPage = { page: number; limit: number };
-export type CategoryLeadQuery = LeadPage & { category_id: number };
-export type LeadDetailQuery = LeadPage & { lead_id: number };
+export type CategoryLeadQuery = LeadPage & { category_id: number | string };
+export type LeadDetailQuery = LeadPage & LeadId;
 
 export interface LeadSubCategory {
   sub_cat_id: number;
@@ -106,8 +132,7 @@ export interface BuyLeadDetailRecord {
   category_id: number;
 }
 
-export interface BuyLeadPopupForm {
-  lead_id: number;
+export interface BuyLeadPopupForm extends LeadId {
   message: string;
   username?: string;
   email?: string;
@@ -145,39 +170,75 @@ function daysOf(period = '') {
 
 export const buyLeadServices = {
   getNewBuyLeadList: ({ page_no, limit, type, ...filters }: BuyLeadListQuery): Answer<BuyLeadListItem[], LeadCount> =>
-    get('NEW_BUYLEAD_LIST', {
-      page_no,
-      limit,
-      ...(type &&
-        ifSet({
-          message_type: 'lead',
-          keyword: filters.keyword,
-          date_from: filters.date_from,
-          date_to: filters.date_from && filters.date_to,
-          location: placeFilter(filters.location),
-          label: filters.label?.toLowerCase(),
-          business_keywords: filters.category,
-          minimum_order_value: filters.order_value,
-          currency: filters.currency,
-          ...tabFilter(filters.selectedTab, 'view_status'),
-        })),
-    }),
+    get(
+      'NEW_BUYLEAD_LIST',
+      {
+        page_no,
+        limit,
+        ...(type &&
+          ifSet({
+            message_type: 'lead',
+            keyword: filters.keyword,
+            date_from: filters.date_from,
+            date_to: filters.date_from && filters.date_to,
+            location: placeFilter(filters.location),
+            label: filters.label?.toLowerCase(),
+            business_keywords: filters.category,
+            minimum_order_value: filters.order_value,
+            currency: filters.currency,
+            ...tabFilter(filters.selectedTab, 'view_status'),
+          })),
+      },
+      { shape: leadListShape, bodyShape: { data_len: 'number' } },
+    ),
 
   getBusinessKWS: (): Answer<BusinessKeywordRecord[]> => get('GET_BUSINESS_KWS'),
 
-  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, withoutMessage),
+  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, { ...withoutMessage, shape: cardsShape }),
 
   getSuggestionCategoryBuyLead: ({ page, limit }: LeadPage): Answer<SuggestedLeadCategories> =>
-    get('SUGGESTION_CATEGORY_BUY_LEAD', { page, limit }, withoutMessage),
+    get(
+      'SUGGESTION_CATEGORY_BUY_LEAD',
+      { page, limit },
+      {
+        ...withoutMessage,
+        shape: recordOf({
+          sub_cat_data: [{ sub_cat_id: 'scalar', sub_cat: 'string', sub_cat_count: 'number?', sub_cat_img: 'string?' }],
+        }),
+      },
+    ),
 
-  buyLeadSearch: ({ keyword, country, duration, page, city }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult> =>
-    get('BUY_LEAD_SEARCH', { keyword, ...ifSet({ country, duration: daysOf(duration), page, city }) }, withoutMessage),
+  buyLeadSearch: ({
+    keyword,
+    country,
+    duration,
+    page,
+    city,
+  }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult | undefined> =>
+    get(
+      'BUY_LEAD_SEARCH',
+      { keyword, ...ifSet({ country, duration: daysOf(duration), page, city }) },
+      { ...withoutMessage, shape: optional({ listing_data: cardsShape, city_data: recordOf('number') }) },
+    ),
 
   getBuyLeadCategoryListing: ({ category_id, limit, page }: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
-    get('BUY_LAED_CATEGORY_LISTING', { category_id, limit, page }, withoutMessage),
+    get('BUY_LAED_CATEGORY_LISTING', { category_id, limit, page }, { ...withoutMessage, shape: cardsShape }),
 
-  getBuyLeadDetails: ({ lead_id, limit, page }: LeadDetailQuery): Answer<BuyLeadDetailRecord> =>
-    get('BUY_LEAD_DETAILS', { lead_id, limit, page }, withoutMessage),
+  getBuyLeadDetails: ({ lead_id, limit, page }: LeadDetailQuery): Answer<BuyLeadDetailRecord | undefined> =>
+    get(
+      'BUY_LEAD_DETAILS',
+      { lead_id, limit, page },
+      {
+        ...withoutMessage,
+        shape: optional({
+          country_flag: 'string?',
+          username: 'string?',
+          co_name: 'string?',
+          mobile: 'string?',
+          category_id: 'scalar',
+        }),
+      },
+    ),
 
   getCheckApp: ({ lead_id }: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', { lead_id }, withoutMessage),
 

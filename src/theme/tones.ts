@@ -4,6 +4,8 @@ export const tones = {
   inboxAccent: '#E11B22',
   inboxBlue: '#1274E8',
   inboxLabel: '#42CC02',
+  leadLabel: '#42CC02',
+  unreadLead: '#FFFBEF',
   pillText: '#288AB2',
   pillBackground: '#E0F2F6',
   searchHint: '#6B8295',

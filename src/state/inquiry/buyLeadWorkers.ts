@@ -1,3 +1,4 @@
+import type { BuyLeadSearchResult } from '@/services/buyLead';
 import { inquiryServices } from '@/services/inquiry';
 import { firstPage, withAlert } from '../firstPage';
 import { ignore, latest, report, submit } from '../worker';
@@ -12,13 +13,13 @@ const inbox = {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
     ...inboxEnd,
     done: r => [...inboxEnd.done(r), inquiry.totalRecordBuyLead(r.data_len)],
+    cancelOn: [inquiry.clearNewBuyleadList],
   }),
   workGetNewBuyLeadListMore: latest(inquiry.requestNewBuyLeadListMore, {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
     done: r => inquiry.addToNewBuyleadList(r.data),
     noData: () => inquiry.totalRecordBuyLead(0),
     refused: ignore,
-    other: r => [inquiry.totalRecordBuyLead(0), report(r)],
     cancelOn: [inquiry.requestNewBuyLeadList, inquiry.clearNewBuyleadList, inquiry.resetInquiryReducer],
   }),
 };
@@ -46,7 +47,13 @@ const browsing = {
   }),
   workBuyLeadSearch: latest(inquiry.requestBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
-    ...withAlert(firstPage(inquiry.responseBuyLeadSearch, noLeads, found => found.listing_data)),
+    ...withAlert(
+      firstPage<BuyLeadSearchResult | undefined>(
+        found => inquiry.responseBuyLeadSearch(found ?? {}),
+        noLeads,
+        found => found?.listing_data,
+      ),
+    ),
   }),
   workMoreBuyLeadSearch: latest(inquiry.requestMoreBuyLeadSearch, {
     call: a => inquiryServices.buyLeadSearch(a.requestData),
@@ -70,22 +77,25 @@ const browsing = {
 const oneLead = {
   workGetBuyLeadDetails: latest(inquiry.requestBuyLeadDetails, {
     call: a => inquiryServices.getBuyLeadDetails(a.requestData),
-    done: ({ data }, { requestData: { limit, page } }) => [
-      inquiry.responseBuyLeadDetails(data),
-      inquiry.clearBuyLeadCategoryListing(),
-      inquiry.requestBuyLeadCategoryListing({ category_id: data.category_id, limit, page }),
-    ],
+    done: ({ data }, { requestData: { limit, page } }) =>
+      data && [
+        inquiry.responseBuyLeadDetails(data),
+        inquiry.clearBuyLeadCategoryListing(),
+        data.category_id != null &&
+          inquiry.requestBuyLeadCategoryListing({ category_id: data.category_id, limit, page }),
+      ],
     noData: ignore,
+    cancelOn: [inquiry.clearBuyLeadDetails],
   }),
   workGetCheckApp: latest(inquiry.requestCheckApp, {
     call: a => inquiryServices.getCheckApp(a.requestData),
     done: r => inquiry.responseCheckApp(r.data),
     noData: ignore,
+    cancelOn: [inquiry.clearCheckApp],
   }),
   workBuyLeadPopup: submit(inquiry.requestBuyLeadPopup, {
     call: a => inquiryServices.buyLeadPopup(a.requestData),
     done: r => inquiry.responseBuyLeadPopup(r.data),
-    noData: ignore,
   }),
   workRequestIsLeadPurchased: latest(inquiry.requestIsLeadPurchased, {
     call: a => inquiryServices.getIsLeadPurchased(a.requestData),
