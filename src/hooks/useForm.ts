@@ -39,6 +39,10 @@ function createForm<Values extends object>(initial: Values) {
 
 export type Form<Values extends object> = ReturnType<typeof createForm<Values>>;
 
+export type TextFieldName<Values> = {
+  [Name in keyof Values]: Values[Name] extends string ? Name : never;
+}[keyof Values];
+
 /**
  * A form's values and its one error. They live outside React state: a field subscribes to its own value, so typing
  * re-renders only that field, and nothing is lost when the field unmounts.

@@ -21,3 +21,6 @@ export function getBase64ImageSize(base64: string) {
 
 /** A chosen city is kept by its name, or as "name,id". */
 export const cityName = (city = '') => city.split(',')[0];
+
+/** The profile's photo and logo are stored as base64 without a prefix. */
+export const base64Image = (base64?: string | null) => (base64 ? { uri: `data:image/png;base64,${base64}` } : null);

@@ -13,6 +13,7 @@ import { isSellerView } from '@/state/role';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { base64Image } from '@/utils/text';
 
 export function ProfileCard({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
@@ -47,7 +48,7 @@ export function ProfileCard({ onClose }: { onClose: () => void }) {
   return (
     <View style={styles.card}>
       <Picture
-        source={profile?.user_image ? { uri: `data:image/png;base64,${profile.user_image}` } : null}
+        source={base64Image(profile?.user_image)}
         fallback={images.UserBlankCircle}
         contentFit="cover"
         size={pictureSize}

@@ -117,11 +117,9 @@ export const screens = {
   // plans
   ...later(['PlansScreen', 'PlanDetailscreen', 'OrderHistoryScreen', 'InvoiceScreen']),
 
-  // appointments
-  ...later(['BookAnAppointmentScreen', 'MyAppointmentScreen']),
+  ...lazyScreens(() => import('@/screens/appointments'), ['BookAnAppointmentScreen', 'MyAppointmentScreen']),
 
-  // support
-  ...later(['OvAssistanceScreen', 'NewServiceRequestSupportScreen']),
+  ...lazyScreens(() => import('@/screens/support'), ['OvAssistanceScreen', 'NewServiceRequestSupportScreen']),
 
   // info
   ...later([

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { images } from '@/constants/images';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
-import { capitalize } from '@/utils/text';
+import { base64Image, capitalize } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
 import { Picture } from '../base/Picture';
@@ -66,11 +66,7 @@ function Avatar({ onPress }: { onPress?: () => void }) {
 
   return (
     <Touch label="Profile" style={styles.avatarContainer} onPress={onPress}>
-      <Picture
-        source={photo ? { uri: `data:image/png;base64,${photo}` } : null}
-        fallback={images.UserBlankCircle}
-        style={styles.userImageStyle}
-      />
+      <Picture source={base64Image(photo)} fallback={images.UserBlankCircle} style={styles.userImageStyle} />
     </Touch>
   );
 }

@@ -42,16 +42,21 @@ export const ErrorText = ({ style, children }: { style?: object; children: strin
 
 const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
 
+/** Also for buttons that look like an input. */
+export const inputBox = {
+  borderWidth: 1,
+  borderRadius: 8,
+  borderColor: colors.inputBorderGrey,
+  minHeight: numbers.minHeight,
+  paddingHorizontal: widthPixels(12),
+};
+
 const styles = StyleSheet.create({
   input: {
     fontFamily: fonts.Regular,
     fontSize: numbers.fontSize,
     color: colors.textBlack,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.inputBorderGrey,
-    minHeight: numbers.minHeight,
-    paddingHorizontal: widthPixels(12),
+    ...inputBox,
   },
   right: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
   wrong: { borderColor: colors.textError, color: colors.textError },

@@ -5,6 +5,7 @@ import { useSlide } from '@/hooks/useSlide';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, screenHeight, screenWidth, widthPixels } from '@/theme/scaling';
+import { base64Image } from '@/utils/text';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 
@@ -24,7 +25,7 @@ export function ProfilePhotoPreview({ isShow, setIsShow }: ProfilePhotoPreviewPr
         <Touch label="Close" activeOpacity={0} hitSlop={10} style={styles.close} onPress={() => setIsShow(false)}>
           <X size={heightPixels(24)} color={colors.black} />
         </Touch>
-        <Picture source={photo ? { uri: `data:image/png;base64,${photo}` } : null} style={styles.photo} />
+        <Picture source={base64Image(photo)} style={styles.photo} />
       </Animated.View>
     </Animated.View>
   );

@@ -70,6 +70,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'Collections are a great way to organize your products.Add products to create your collections.',
   ],
   OrderhistoryScreen: ['NoCollectionImage', 'No Order History Found ', 'No Order History Found '],
+  BookAnAppointmentScreen: ['NoAppointmentImage', 'No Slots Available', 'Please try again later.'],
   MyAppointmentScreen: [
     'NoAppointmentImage',
     'No Appointment Available',

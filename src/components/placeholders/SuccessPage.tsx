@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture, type PictureSource } from '../base/Picture';
+import { ScreenFrame } from '../base/ScreenFrame';
 import { Touch } from '../base/Touch';
 
 interface SuccessPageProps {
@@ -19,7 +19,7 @@ interface SuccessPageProps {
   pictureSize?: number;
   title: string;
   titleSize?: number;
-  titleWeight?: keyof typeof fonts;
+  titleWeight?: 'Medium' | 'SemiBold';
   subtitle?: string;
   text?: ReactNode;
   textSize?: number;
@@ -32,25 +32,25 @@ export function SuccessPage(props: SuccessPageProps) {
   const { header, top = heightPixels(120), picture, pictureSize = 112, title, subtitle, text, children } = props;
   const { titleSize = 20, titleWeight = 'SemiBold', textSize = 14 } = props;
   return (
-    <View style={styles.page}>
-      {header}
+    <ScreenFrame header={header}>
       <CustomScrollView contentContainerStyle={[styles.column, { paddingTop: top }]}>
         <Picture source={picture} size={widthPixels(pictureSize)} style={styles.picture} />
-        <CustomText
-          role="heading"
-          style={[styles.centred, { fontFamily: fonts[titleWeight], fontSize: scaledFont(titleSize) }]}
-        >
+        <CustomText role="heading" size={titleSize} weight={titleWeight} style={styles.centred}>
           {title}
         </CustomText>
         {!!subtitle && (
-          <CustomText style={[styles.centred, { fontFamily: fonts.SemiBold, fontSize: scaledFont(16) }]}>
+          <CustomText size={16} weight="SemiBold" style={styles.centred}>
             {subtitle}
           </CustomText>
         )}
-        {!!text && <CustomText style={[styles.text, { fontSize: scaledFont(textSize) }]}>{text}</CustomText>}
+        {!!text && (
+          <CustomText size={textSize} weight="Regular" style={styles.text}>
+            {text}
+          </CustomText>
+        )}
         <View style={styles.next}>{children}</View>
       </CustomScrollView>
-    </View>
+    </ScreenFrame>
   );
 }
 
@@ -71,7 +71,7 @@ export const WellDonePage = ({ message, card, action, onAction, ...rest }: WellD
     </View>
     <Touch style={styles.action} onPress={onAction}>
       <Picture source={images.OrangeArrowRight} size={widthPixels(20)} />
-      <CustomText style={{ fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.tagOrange }}>
+      <CustomText size={14} weight="Medium" color={colors.tagOrange}>
         {action}
       </CustomText>
     </Touch>
@@ -81,11 +81,10 @@ export const WellDonePage = ({ message, card, action, onAction, ...rest }: WellD
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: widthPixels(12) } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   column: { alignItems: 'center', gap: heightPixels(12), padding: commonLayouts.sideMargin },
   picture: { marginBottom: heightPixels(12) },
   centred: { textAlign: 'center', color: colors.darkBlue },
-  text: { fontFamily: fonts.Regular, textAlign: 'center', color: colors.cyanBlue },
+  text: { textAlign: 'center', color: colors.cyanBlue },
   next: { alignSelf: 'stretch', alignItems: 'center', gap: heightPixels(24), marginTop: heightPixels(24) },
   card: { ...row, alignSelf: 'stretch' },
   action: {

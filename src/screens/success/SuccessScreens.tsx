@@ -7,7 +7,6 @@ import { images } from '@/constants/images';
 import { SuccessScreenFromTitle } from '@/constants/options';
 import { openListing, type ScreenProps } from '@/navigation';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 
 const congratulations = { picture: images.SuccessImage, pictureSize: 100, title: 'Congratulations! ' };
@@ -24,7 +23,9 @@ export function SuccessScreen({ route, navigation }: ScreenProps<'SuccessScreen'
     const text = (
       <>
         {'Your appointment has been successfully booked on '}
-        <CustomText style={{ fontFamily: fonts.Medium, color: colors.darkBlue }}>{dateAndTimeSlot}</CustomText>
+        <CustomText weight="Medium" color={colors.darkBlue}>
+          {dateAndTimeSlot}
+        </CustomText>
       </>
     );
     return (

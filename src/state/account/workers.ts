@@ -1,12 +1,16 @@
 import { alert } from '@/platform/dialogs';
 import { accountServices } from '@/services/account';
 import { authServices } from '@/services/auth';
-import { type ApiEnvelope, hasCode, only200 } from '@/services/envelope';
+import { type ApiEnvelope, hasCode, isSuccess, only200 } from '@/services/envelope';
 import { setError } from '../api/slice';
 import { setProfileData } from '../auth/slice';
 import { accepted, failed } from '../outcome';
-import { every, ignore, latest, submit } from '../worker';
+import { ignore, latest, submit } from '../worker';
 import * as account from './slice';
+
+/** The profile services also refuse with a success code and `success: false`. */
+const unlessRefused = (hasSuccessCode: (response: unknown) => boolean) => (response: { success?: boolean }) =>
+  hasSuccessCode(response) && response.success !== false;
 
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
 
@@ -62,7 +66,7 @@ const requirementWorkers = {
 const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.requestUpdatePersonalEmailDetails) =>
   submit(ask, {
     call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
-    accept: anyData,
+    accept: unlessRefused(anyData),
     done: (r, { requestData: { email, default_number } }) => {
       if (email != null) return account.responseUpdatePersonalEmailDetails(r);
       if (default_number) return account.responseUpdatePersonalPhoneNoDetails(r);
@@ -74,7 +78,7 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 ) =>
   submit(ask, {
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
-    accept: anyData,
+    accept: unlessRefused(anyData),
     done: (r, { requestData: { email, default_number } }) => {
       if (email) return account.responseUpdatePersonalVerifyOtpEmailDetails(r);
       if (default_number) return account.responseUpdatePersonalVerifyOtpPhoneNoDetails(r);
@@ -85,22 +89,23 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 const profileWorkers = {
   workUpdateProfileBusinessDetails: submit(account.requestUpdateBusinessDetails, {
     call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
-    accept: anyData,
+    accept: unlessRefused(anyData),
     done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
   }),
   workUpdateProfilePersonalName: submit(account.requestUpdatePersonalNameDetails, {
     call: a => accountServices.updateProfilePersonalName(a.requestData),
-    accept: anyData,
+    accept: unlessRefused(anyData),
     done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
   }),
   workUpdateProfile: submit(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
+    accept: unlessRefused(isSuccess),
     done: async r => [account.setUpdateProfileData(r.data), await readProfileAgain()],
   }),
-  workSellerBusiness: every(account.requestSellerBusinessData, {
+  workSellerBusiness: submit(account.requestSellerBusinessData, {
     call: a => accountServices.sellerBusiness(a.requestData),
+    accept: unlessRefused(isSuccess),
     done: async r => [account.setSellerBusinessData(r.data), await readProfileAgain()],
-    other: ignore,
     busy: false,
   }),
   workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {

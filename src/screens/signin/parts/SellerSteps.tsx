@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { base64Image } from '@/utils/text';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { CheckBox } from '@/components/inputs/CheckBox';
@@ -79,7 +80,7 @@ export function CompanyDetails({ form, onChange, error }: FormStepProps) {
       <Touch label="Choose a logo" style={styles.logo} onPress={() => setIsChoosingLogo(true)}>
         {form.co_logo ? (
           <>
-            <Picture source={{ uri: `data:image/png;base64,${form.co_logo}` }} size={staticNumber.logo} />
+            <Picture source={base64Image(form.co_logo)} size={staticNumber.logo} />
             <Picture source={images.Camera} size={staticNumber.camera} style={styles.camera} />
           </>
         ) : (

@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
+import { FormField } from '@/components/forms/FormField';
+import { Header } from '@/components/headers/Header';
+import { Loader } from '@/components/placeholders/Loader';
+import { LoadView } from '@/components/placeholders/LoadView';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { Shimmer } from '@/components/placeholders/Shimmer';
+import { SuccessScreenFromTitle } from '@/constants/options';
+import type { ScreenProps } from '@/navigation';
+import { colors } from '@/theme/colors';
+import { BookScheduleTime, CalendarWeek } from './parts/Schedule';
+import { FreeUserBanner, TeamCards } from './parts/TeamCards';
+import { BookAnAppointmentstyles as styles } from './styles/BookAnAppointment';
+import { useBooking } from './useBooking';
+
+export function BookAnAppointmentScreen({ navigation }: ScreenProps<'BookAnAppointmentScreen'>) {
+  const booking = useBooking(dateAndTimeSlot =>
+    navigation.replace('SuccessScreen', { from: SuccessScreenFromTitle.BookMeeting, dateAndTimeSlot }),
+  );
+  const { day, slot, choose } = booking;
+
+  return (
+    <ScreenFrame header={<Header title="Book an Appointment" onBackPress={() => navigation.goBack()} />}>
+      <LoadView
+        load={booking.load}
+        placeholder={<Placeholder />}
+        empty={<NoDataFoundComponent screenName="BookAnAppointmentScreen" />}
+      >
+        <CustomScrollView contentContainerStyle={styles.content}>
+          <Heading text={booking.isPaid ? 'Why you need a meeting' : 'To know more'} />
+          {booking.isPaid ? (
+            <TeamCards manager={booking.manager} selected={booking.team} onSelect={team => choose({ team })} />
+          ) : (
+            <FreeUserBanner />
+          )}
+          <Heading text="When best time for appointment?" />
+          <View style={styles.panel}>
+            <Caption text="Today’s Schedule" />
+            <CalendarWeek weekData={booking.days} selectedDate={day?.dates} onPressDate={date => choose({ date })} />
+            <Line style={styles.divider} />
+            {day && (
+              <>
+                <Caption text="Select Schedule Time" />
+                <BookScheduleTime
+                  day={day}
+                  now={booking.now}
+                  selectedSlot={slot}
+                  onPressTime={picked => choose({ slot: picked })}
+                />
+                <FormField
+                  form={booking.form}
+                  name="description"
+                  title="Add more description"
+                  hidesLabel
+                  multiline
+                  textAlignVertical="top"
+                  style={styles.description}
+                />
+              </>
+            )}
+          </View>
+        </CustomScrollView>
+        {slot && <SubmitButton title="Book an Appointment" onPress={() => void booking.onBookAppointmentPress()} />}
+      </LoadView>
+      <Loader loading={booking.isPending} />
+    </ScreenFrame>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
+    {text}
+  </CustomText>
+);
+
+const Caption = ({ text }: { text: string }) => (
+  <CustomText size={14} weight="Medium" color={colors.cyanBlue}>
+    {text}
+  </CustomText>
+);
+
+const Placeholder = () => (
+  <View role="progressbar" aria-label="Loading" style={styles.placeholder}>
+    <View style={styles.squares}>
+      <Shimmer style={styles.square} />
+      <Shimmer style={styles.square} />
+    </View>
+    <Shimmer />
+    <Shimmer style={styles.strip} />
+    {[0, 1, 2, 3].map(index => (
+      <Shimmer key={index} style={styles.block} />
+    ))}
+  </View>
+);

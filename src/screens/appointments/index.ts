@@ -1,0 +1,2 @@
+export { BookAnAppointmentScreen } from './BookAnAppointmentScreen';
+export { MyAppointmentScreen } from './MyAppointmentScreen';

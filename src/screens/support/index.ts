@@ -1,0 +1,2 @@
+export { NewServiceRequestSupportScreen } from './NewServiceRequestSupportScreen';
+export { OvAssistanceScreen } from './OvAssistanceScreen';
