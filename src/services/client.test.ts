@@ -6,6 +6,7 @@ import { authServices } from './auth';
 import type { LeadId } from './buyLead';
 import { get, post } from './client';
 import type { ApiEnvelope } from './envelope';
+import type * as HeadersModule from './headers';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
 import { productListServices } from './product';
@@ -76,8 +77,8 @@ test.each([
     {
       'x-authorization': 'A1',
       'content-type': undefined,
-      'x-ov-app-version-ios': '1',
-      'x-ov-app-version-android': undefined,
+      'x-ov-app-version-ios': undefined,
+      'x-ov-app-version-android': '1',
     },
   ],
 ])('headers: %s', async (_, token, call, headers) => {
@@ -155,4 +156,13 @@ test('the server can read a file that a browser sends', async () => {
   expect(body).toMatch(
     /name="rfi_id"\s+7\s[^]*name="attachment"; filename="a.pdf"\s+Content-Type: application\/pdf\s+hello\s/,
   );
+});
+
+test('the version header names iOS on iOS', async () => {
+  let headers!: typeof HeadersModule;
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/device', () => ({ osType: 'IOS' }));
+    headers = jest.requireActual('./headers');
+  });
+  expect(await headers.getVersionHeader()).toEqual({ 'X-OV-APP-VERSION-IOS': '1' });
 });
