@@ -17,6 +17,9 @@ const rows: Row[] = [
   ['Ayesha Khan', 'Khan Boutique Hotels', 'Mumbai', 'Maharashtra'],
 ];
 
+/** These buyers don't use the app, so sellers reach them by the offer form instead of the chat. */
+export const companiesWithoutApp = ['Patil Interiors', 'Gulf Star Trading', 'Ghosh Engineering', 'Vardhan Foods'];
+
 const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
 
 /** Companies that ask the sellers for offers. */

@@ -82,28 +82,53 @@ export const leadGroups = Object.entries(wishes).map(([name, categories]) => ({
   categories: leadCategories.filter(category => category.name in categories),
 }));
 
+const allWishes = Object.values(wishes).flatMap(categories => Object.values(categories));
 const purposes = ['Resale', 'Own use', 'A project'];
 const urgencies = ['Within a week', 'Within a month', 'Getting quotations'];
 
-/** Two posts a category, from different buyers and of different sizes. */
-export const seedLeads = (buyers: number[]): Lead[] =>
-  [1, 2]
-    .flatMap(round =>
-      Object.values(wishes)
-        .flatMap(Object.values)
-        .map(([product_name, quantity, unit, value]: Wish, index) => ({
-          lead_id: 70000 + round * 100 + index,
-          product_name,
-          category_id: leadCategories[index].id,
-          buyer: buyers[(index * 5 + round * 3) % buyers.length],
-          quantity: `${quantity * round} ${unit}`,
-          purpose: purposes[(index + round) % 3],
-          urgency: urgencies[(index * 2 + round) % 3],
-          value: value * round,
-          posted: hoursAgo(((index * 11) % 27) * 6 + round * 2),
-          status: 'APPROVED' as const,
-          readBy: [],
-          labels: {},
-        })),
-    )
-    .sort((a, b) => b.posted - a.posted);
+/** Two recent posts a category, from different buyers and of different sizes. */
+const recentLeads = (buyers: number[]): Lead[] =>
+  [1, 2].flatMap(round =>
+    allWishes.map(([product_name, quantity, unit, value], index) => ({
+      lead_id: 70000 + round * 100 + index,
+      product_name,
+      category_id: leadCategories[index].id,
+      buyer: buyers[(index * 5 + round * 3) % buyers.length],
+      quantity: `${quantity * round} ${unit}`,
+      purpose: purposes[(index + round) % 3],
+      urgency: urgencies[(index * 2 + round) % 3],
+      value: value * round,
+      posted: hoursAgo(((index * 11) % 27) * 6 + round * 2),
+      status: 'APPROVED' as const,
+      readBy: [],
+      labels: {},
+    })),
+  );
+
+const pipes = ['GI Pipes', 'Seamless Steel Pipes', 'MS Round Pipes', 'Scaffolding Pipes', 'Stainless Steel Pipes'];
+
+/** Posts of the past months: one more for each category, and three pages of steel pipes from every city. */
+function olderLeads(buyers: number[]): Lead[] {
+  const morePipes = Array.from({ length: 22 }, (_, index): [Wish, number] => [
+    [pipes[index % pipes.length], index + 3, 'Ton', (index + 3) * 62000],
+    0,
+  ]);
+  const rows = [...allWishes.map((wish, category): [Wish, number] => [wish, category]), ...morePipes];
+  return rows.map(([[product_name, quantity, unit, value], category], index) => ({
+    lead_id: 70300 + index,
+    product_name,
+    category_id: leadCategories[category].id,
+    buyer: buyers[index % buyers.length],
+    quantity: `${quantity} ${unit}`,
+    purpose: purposes[index % 3],
+    urgency: urgencies[(index + 1) % 3],
+    value,
+    posted: hoursAgo(24 * (8 + ((index * 17) % 150))),
+    status: 'APPROVED',
+    readBy: [],
+    labels: {},
+  }));
+}
+
+export const seedLeads = (buyers: number[], demoUsers: number[]) =>
+  [...recentLeads([...buyers, ...demoUsers]), ...olderLeads(buyers)].sort((a, b) => b.posted - a.posted);

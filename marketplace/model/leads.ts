@@ -18,7 +18,7 @@ export function card(world: World, lead: Lead): BuyLeadCard {
   const { city, country_code_id } = accountOf(world, lead.buyer);
   return {
     lead_id: lead.lead_id,
-    title: `${lead.product_name} wanted`,
+    title: lead.product_name,
     country: countries[country_code_id],
     country_flag: picture('flags', country_code_id),
     city,

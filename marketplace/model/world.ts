@@ -19,7 +19,7 @@ function seed() {
   const [paidSeller, freeSeller, buyer, ...others] = accounts.map(({ userid }) => userid);
   const buyers = others.slice(0, buyerRecords.length);
   const products = seedProducts();
-  const leads = seedLeads([...buyers, buyer, paidSeller]);
+  const leads = seedLeads(buyers, [buyer, paidSeller]);
   return {
     accounts,
     passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),

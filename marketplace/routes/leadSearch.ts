@@ -1,6 +1,7 @@
 import type { BuyLeadDetailRecord, SuggestedLeadCategories } from '../../src/services/buyLead';
 import type { LeadCategoryTile } from '../../src/services/home';
 import { picture } from '../data/addresses';
+import { companiesWithoutApp } from '../data/buyers';
 import { leadCategories, leadGroups } from '../data/leads';
 import { now } from '../data/time';
 import { accountOf } from '../model/conversations';
@@ -70,7 +71,9 @@ export const leadSearchRoutes = routes({
     });
   }),
 
-  'GET restapi/check_app': withLead(() => ok({ app_exists: true })),
+  'GET restapi/check_app': withLead(({ buyer }, _, world) =>
+    ok({ app_exists: !companiesWithoutApp.includes(accountOf(world, buyer).co_name ?? '') }),
+  ),
 
   'GET profile/product_buyleads': ({ query }) =>
     ok(

@@ -18,6 +18,7 @@ const chatOf = ({ conversations }: World, lead_id: number, seller: number) =>
 
 function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListItem {
   const buyer = accountOf(world, lead.buyer);
+  const chat = chatOf(world, lead.lead_id, userid);
   return {
     lead_id: lead.lead_id,
     product_name: lead.product_name,
@@ -34,7 +35,13 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
     want_to_buy: lead.urgency,
     quantity: lead.quantity,
     view_status: lead.readBy.includes(userid) ? 'READ' : 'UNREAD',
-    contacted_sender_id: chatOf(world, lead.lead_id, userid)?.rfi_id,
+    contacted_sender_id: chat?.rfi_id,
+    name: buyer.name,
+    co_name: buyer.co_name,
+    type: 'LEAD',
+    price: lead.value ? lead.value.toLocaleString('en-IN') : '',
+    currency: 'INR',
+    message_count: chat?.messages.filter(({ from, read }) => from !== userid && !read).length,
     whatsapp_number: buyer.whatsapp_number,
     whatsapp_message: `Hello ${buyer.name}, I can supply ${lead.product_name}.`,
   };
@@ -138,9 +145,11 @@ export const leadRoutes = routes({
     return ok({ can_view_buylead: user.ifpaid === true });
   }),
 
-  // Paying members may open any lead. Asked without one, it tells the balance.
-  'GET profile/buylead_balance': ({ query, user }) =>
-    query.lead_id
-      ? ok({ is_lead_purchased: user.ifpaid === true })
-      : ok({ total_sum: 47, daily_bonus: 2, weekly_balance: 10, monthly: 30, additional_buyleads: 5 }),
+  // Paying members may open any lead, everyone else only their own. Without a lead it returns the balance.
+  'GET profile/buylead_balance': ({ query, user }, { leads }) => {
+    if (!query.lead_id)
+      return ok({ total_sum: 47, daily_bonus: 2, weekly_balance: 10, monthly: 30, additional_buyleads: 5 });
+    const isOwn = leads.some(({ lead_id, buyer }) => lead_id === Number(query.lead_id) && buyer === user.userid);
+    return ok({ is_lead_purchased: isOwn || user.ifpaid === true });
+  },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/state';
-import type { RequestStatus } from '@/state/requests';
+import { hasErrorCode, type RequestStatus } from '@/state/requests';
 import { useFocusLoad } from './useFocusLoad';
 import { useRead } from './useRead';
 
@@ -16,6 +16,10 @@ interface LoadOptions {
   key?: string | number;
   /** Turns `loaded` into `empty`, for a success that brought nothing to show. */
   isEmpty?: boolean;
+  /** An error code in the response ends in `empty`, after the worker's alert, instead of `failed`. */
+  emptyOnErrorCode?: boolean;
+  /** Once loaded, regaining focus and new tokens don't request it again. For loads without `clear`. */
+  once?: boolean;
 }
 
 export interface Load {
@@ -27,20 +31,22 @@ export interface Load {
 const statusAfter: Partial<Record<RequestStatus, LoadStatus>> = { success: 'loaded', noData: 'empty' };
 
 /** One unpaged read, sent on focus and after a token refresh. `LoadView` renders its status. */
-export function useLoad({ request, clear, key = '', isEmpty }: LoadOptions): Load {
+export function useLoad({ request, clear, key = '', isEmpty, emptyOnErrorCode, once }: LoadOptions): Load {
   const dispatch = useAppDispatch();
   const read = useRead();
   const [last, setLast] = useState<{ key: typeof key; status: LoadStatus }>();
 
-  const unlessLoaded = (status: LoadStatus) =>
-    setLast(held => (held?.key === key && held.status === 'loaded' ? held : { key, status }));
+  const status = last?.key === key ? last.status : 'loading';
+
+  const unlessLoaded = (next: LoadStatus) =>
+    setLast(held => (held?.key === key && held.status === 'loaded' ? held : { key, status: next }));
 
   const reload = () => {
     unlessLoaded('loading');
     read.start(request(), result => {
-      const status = statusAfter[result.status];
-      if (status) setLast({ key, status });
-      else unlessLoaded('failed');
+      const next = statusAfter[result.status];
+      if (next) setLast({ key, status: next });
+      else unlessLoaded(emptyOnErrorCode && hasErrorCode(result) ? 'empty' : 'failed');
     });
   };
 
@@ -53,11 +59,10 @@ export function useLoad({ request, clear, key = '', isEmpty }: LoadOptions): Loa
 
   const enter = () => {
     if (clear) dispatch(clear());
-    reload();
+    if (!once || status !== 'loaded') reload();
   };
 
   useFocusLoad(enter, leave, key);
 
-  const status = last?.key === key ? last.status : 'loading';
   return { status: status === 'loaded' && isEmpty ? 'empty' : status, reload };
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/state';
-import { pendingRequest, type RequestResult } from '@/state/requests';
+import { hasErrorCode, pendingRequest, type RequestResult } from '@/state/requests';
 import { useRead } from './useRead';
 
 export type ListStatus = 'loading' | 'rows' | 'empty' | 'failed';
@@ -12,7 +12,7 @@ interface PagedListOptions<Row> {
   rows: Row[];
   /** Page 1 replaces the rows, later pages append. */
   request: (page: number) => Action;
-  clear: () => Action;
+  clear: () => Action | Action[];
   pageSize?: number;
   /** Pass it if the service reports a total; otherwise a full last page implies another one. */
   hasMore?: boolean;
@@ -48,8 +48,6 @@ const statusWithoutRows = {
 } as const;
 
 const wasServed = ({ status }: RequestResult) => status === 'success' || status === 'noData';
-const hasErrorCode = ({ status, response }: RequestResult) =>
-  status === 'failure' && typeof response?.status_code === 'number';
 
 /** Keep it fresh with `useFocusLoad(list.load, list.clear, filter)` and render it with `PagedList`. */
 export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row> {
@@ -82,7 +80,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     read.cancel();
     restart('idle');
     clearedRows.current = rows;
-    dispatch(options.clear());
+    for (const action of [options.clear()].flat()) dispatch(action);
   };
 
   const resume = () => {

@@ -64,9 +64,13 @@ test('a requirement becomes a lead that a seller may answer once it is paid for'
   const [{ lead_id }] = market.world.leads;
 
   await signIn(freeSeller);
-  expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({ purchased: false });
+  expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({
+    data: { is_lead_purchased: false },
+  });
   await signIn(seller);
-  expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({ purchased: true });
+  expect(await homeServices.checkBuylead({ lead_id: String(lead_id) })).toMatchObject({
+    data: { is_lead_purchased: true },
+  });
 });
 
 const deletion = {

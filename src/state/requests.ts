@@ -22,6 +22,10 @@ export function statusOf<Response>(
   return hasCode(response, noDataResponseCodes) ? 'noData' : 'failure';
 }
 
+/** The service itself reported an error, as opposed to an HTTP or network failure. */
+export const hasErrorCode = ({ status, response }: RequestResult) =>
+  status === 'failure' && typeof response?.status_code === 'number';
+
 interface Pending {
   listeners: ((result: RequestResult) => void)[];
   /** One for each worker that may be stopped early. */

@@ -63,8 +63,6 @@ const laterTitles: Record<string, string> = {
   PostbyreqScreen: 'Post Buy Requirement',
   PostbyreqDetailsScreen: 'Buy Requirement',
   PbrBySellerScreen: 'Connected Sellers',
-  NewBuyTradeLeadScreen: 'Buy Trade Leads',
-  NewBuyLeadListingScreen: 'Buy Trade Leads',
   ReciveEnquieryScreen: 'Received Inquiries',
   EnquireListBySellerScreen: 'Received Inquiries',
   MaskingInquiriesScreen: 'Call Alerts',

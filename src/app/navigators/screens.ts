@@ -65,14 +65,16 @@ export const screens = {
     'ChatCatalogProductListingScreen',
   ]),
 
-  // buyLeads
-  ...later([
-    'NewBuyLeadListingScreen',
-    'BuyLeadScreen',
-    'NewBuyTradeLeadScreen',
-    'NewBuyLeadSearchScreen',
-    'NewBuyLeadSendInquiryScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/buyLeads'),
+    [
+      'NewBuyLeadListingScreen',
+      'BuyLeadScreen',
+      'NewBuyTradeLeadScreen',
+      'NewBuyLeadSearchScreen',
+      'NewBuyLeadSendInquiryScreen',
+    ],
+  ),
 
   // catalog
   ...later([

@@ -19,6 +19,9 @@ import { SectionTitle } from './SectionTitle';
 export interface ListHeaderFilter {
   /** Nothing is chosen. */
   noFilter?: boolean;
+  date_from?: string;
+  date_to?: string;
+  location?: string;
   [field: string]: unknown;
 }
 

@@ -26,6 +26,8 @@ import { AppModal } from '../overlays/AppModal';
 export interface DropDownListLook {
   /** Placeholder of the search field; without it there is none. */
   search?: string;
+  /** What the search field holds when the list opens. */
+  initialSearch?: string;
   searchIcon?: ReactNode;
   maxHeight?: number;
   inputStyles?: StyleProp<TextStyle>;
@@ -49,7 +51,7 @@ interface DropDownListProps<Option> extends DropDownListLook {
 export function DropDownList<Option>(props: DropDownListProps<Option>) {
   const { options, chosen, textOf, box, onChoose, onClosed, search, maxHeight = 200 } = props;
   const [height] = useState(() => new Animated.Value(0));
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(props.initialSearch ?? '');
   const [isClosing, setIsClosing] = useState(false);
   const [anchor, setAnchor] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const insets = useInsets();

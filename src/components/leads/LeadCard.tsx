@@ -81,8 +81,8 @@ export function LeadCard({
           textStyle={styles.buttonText}
           onPress={() => onLeadPress(lead)}
         />
-        <Touch label="Reply on WhatsApp" style={styles.button} onPress={() => onWhatappReply(lead)}>
-          <Picture source={images.ReplyWhatsapImg} style={styles.fill} />
+        <Touch label="Reply on WhatsApp" hitSlop={4} onPress={() => onWhatappReply(lead)}>
+          <Picture source={images.ReplyWhatsapImg} size={commonLayouts.buttonHeight.medium} />
         </Touch>
       </View>
     </View>

@@ -25,6 +25,11 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'No Buy Trade Leads Found',
     'It seems there is no buy trade leads in this category in last 30 days.',
   ],
+  NewBuyLeadSearchScreen: [
+    'NoBuyLeadImage',
+    'No Buy Trade Leads Found',
+    'Sorry, we couldn’t find exactly what you were looking for.Try your search again with a more specific keyword and location',
+  ],
   AccountEnquireScreen: [
     'BuyRequirementImage',
     'No Buy Requirements Available',
@@ -89,12 +94,14 @@ export interface NoDataFoundProps {
   /** A key of the table above. */
   screenName: string;
   noDataButton?: { title?: string; onPress?: () => void };
+  /** Without the top margin, for a block below other content. */
+  compact?: boolean;
 }
 
-export function NoDataFoundComponent({ screenName, noDataButton }: NoDataFoundProps) {
+export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDataFoundProps) {
   const [picture, title, message] = emptyStates[screenName] ?? [];
   return (
-    <View style={styles.block}>
+    <View style={[styles.block, compact && styles.compact]}>
       {picture && <Picture source={images[picture]} style={styles.picture} />}
       <CustomText role="heading" style={styles.title}>
         {title}
@@ -125,6 +132,7 @@ const styles = StyleSheet.create({
     marginTop: heightPixels(85),
     paddingVertical: widthPixels(20),
   },
+  compact: { marginTop: 0 },
   picture: { width: widthPixels(171), height: heightPixels(154) },
   title: {
     marginTop: heightPixels(50),

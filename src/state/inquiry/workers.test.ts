@@ -103,9 +103,9 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     inquiry.requestBuyLeadDetails({ lead_id: 7, limit: 10, page: 1 }),
     {
       'restapi/buylead_details': ok({ category_id: 3 }),
-      'restapi/category_buylead_listing': ({ query }) => ok([query.category_id]),
+      'restapi/category_buylead_listing': ({ query }) => ok([{ title: query.category_id }]),
     },
-    { inquiryReducer: { responseBuyLeadDetails: { category_id: 3 }, responseBuyLeadCatListing: ['3'] } },
+    { inquiryReducer: { responseBuyLeadDetails: { category_id: 3 }, responseBuyLeadCatListing: [{ title: '3' }] } },
     ['restapi/category_buylead_listing'],
   ],
   [

@@ -1,0 +1,35 @@
+import { open } from '@/navigation';
+import { leadChat } from '@/navigation/targets';
+import type { BuyLeadListItem } from '@/services/buyLead';
+import { alertNoWhatsapp, openWhatsapp } from '@/utils/handOff';
+import { useLeadAccess } from './useLeadAccess';
+
+interface LeadActionsOptions {
+  /** Logs the plan prompt's buttons under this screen name. */
+  screenTag?: string;
+  /** Called when a chat needs the access check first. */
+  onChatCheck?: () => void;
+}
+
+/** The two ways to answer a listed lead, each behind the access check. */
+export function useLeadActions({ screenTag, onChatCheck }: LeadActionsOptions = {}) {
+  const { checkBuylead, isPending, closeBuyLeadModal } = useLeadAccess({ screenTag });
+
+  const chat = async ({ lead_id, contacted_sender_id }: BuyLeadListItem) => {
+    if (lead_id && contacted_sender_id) return open(leadChat(lead_id, contacted_sender_id));
+    onChatCheck?.();
+    if ((await checkBuylead(lead_id)) === 'purchased' && lead_id) open(leadChat(lead_id, null));
+  };
+
+  const reply = async ({ lead_id, whatsapp_number, whatsapp_message }: BuyLeadListItem) => {
+    if (!whatsapp_number) return alertNoWhatsapp('seller');
+    if ((await checkBuylead(lead_id, true)) === 'purchased' && lead_id) openWhatsapp(whatsapp_number, whatsapp_message);
+  };
+
+  return {
+    onLeadPress: (lead: BuyLeadListItem) => void chat(lead),
+    onWhatappReply: (lead: BuyLeadListItem) => void reply(lead),
+    isPending,
+    closeBuyLeadModal,
+  };
+}

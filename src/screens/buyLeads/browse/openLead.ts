@@ -1,0 +1,4 @@
+import { open } from '@/navigation';
+
+export const openLead = (leadId: number) =>
+  open({ navigator: 'InquiryStackNavigations', screen: 'NewBuyLeadSendInquiryScreen', params: { leadId } });

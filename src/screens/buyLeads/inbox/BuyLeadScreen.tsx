@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import type { ListHeaderFilter } from '@/components/inbox/HeaderFilterSheets';
+import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
+import { ShowDataItem } from '@/components/inbox/ShowDataItem';
+import { useLeadActions } from '@/components/leads/useLeadActions';
+import type { ScreenProps } from '@/navigation';
+import type { BuyLeadListItem } from '@/services/buyLead';
+import { useAppStore } from '@/state';
+import { clearChatUpdated } from '@/state/inquiry/slice';
+import { uxCamAnalyticsTracker } from '@/utils/analytics';
+import { LeadList } from './LeadList';
+import { useLeadInbox } from './useLeadInbox';
+
+const screenTag = 'BuyLeadScreen';
+
+/** The older lead inbox: compact rows, no tabs, and a filter for dates and location only. */
+export function BuyLeadScreen({ navigation }: ScreenProps<'BuyLeadScreen'>) {
+  const { dispatch, getState } = useAppStore();
+  const { list, search, setSearch, sheet, filter, applyFilter } = useLeadInbox();
+
+  const track = (event: string, params?: object) => {
+    const profile = getState().authReducer.profileData;
+    uxCamAnalyticsTracker(event, { user_id: String(profile?.userid ?? ''), ...params }, profile?.ifpaid, screenTag);
+  };
+
+  const { onLeadPress } = useLeadActions({ screenTag, onChatCheck: () => track('buyleads_chatwindowopen_Account') });
+  const onMsgItemPress = (lead: BuyLeadListItem) => {
+    dispatch(clearChatUpdated());
+    onLeadPress(lead);
+  };
+
+  const setFilterJson = ({ date_from, date_to, location }: ListHeaderFilter) => {
+    track('buyleads_filter_account', { location: '', keyword_name: search });
+    applyFilter({ date_from, date_to, location });
+  };
+
+  useEffect(() => () => void dispatch(clearChatUpdated()), [dispatch]);
+
+  return (
+    <ScreenFrame>
+      <HeaderWithSearchandFilter
+        headerName="Buy Trade Leads"
+        onHeaderPress={() => navigation.goBack()}
+        searchMethod={search}
+        setSearchValue={setSearch}
+        newShowBuyLeadFilter
+        onNewBuyLeadFilterPress={() => sheet.current?.open()}
+        refRBSheet={sheet}
+        filterJson={{ ...filter }}
+        setFilterJson={setFilterJson}
+      />
+      <LeadList
+        list={list}
+        renderItem={({ item }) => (
+          <ShowDataItem
+            item={item}
+            isRead={item.type === 'LEAD' && item.view_status === 'READ'}
+            onPress={onMsgItemPress}
+          />
+        )}
+      />
+    </ScreenFrame>
+  );
+}
