@@ -1,5 +1,7 @@
 import type { LaunchOptions } from '@playwright/test';
 
+import { paymentSettings } from '../marketplace/data/paymentKeys';
+
 /** For a browser that finds the marketplace of this port at the address that the app was built for. */
 export const browserFor = (marketplacePort: number): LaunchOptions => ({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -17,6 +19,7 @@ export const browserFor = (marketplacePort: number): LaunchOptions => ({
 export const testBuild = {
   EXPO_PUBLIC_TEST_BUILD: '1',
   EXPO_PUBLIC_API_HOST: 'http://marketplace.localhost/',
+  ...paymentSettings,
   EXPO_OFFLINE: '1',
   CI: '1',
 };

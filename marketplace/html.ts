@@ -10,6 +10,7 @@ const pages: Record<string, [title: string, text: string]> = {
   ],
   'business-loan': ['Business loan', 'Up to ₹ 50 lakh for stock and machines, decided within two working days.'],
   'ov-lending': ['Orvanta Lending', 'Working capital for sellers, paid back from your orders.'],
+  'ov-payments': ['Online payment', 'Check the amount and choose how you would like to pay.'],
   mattersheet: ['Catalogue sheet', 'The texts and pictures that we have prepared for your catalogue.'],
   app: ['Orvanta', 'The marketplace for wholesale trade. Find suppliers, post what you need, sell in bulk.'],
 };

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 
 import { demoAccounts, demoCode } from '../marketplace/data/accounts';
+import { paymentSettings } from '../marketplace/data/paymentKeys';
 import { startMarketplace } from '../marketplace/server';
 
 const { PORT = '8081', MARKETPLACE_PORT = '4100' } = process.env;
@@ -33,7 +34,12 @@ async function main() {
   const host = forPhone ? ownAddress() : 'localhost';
   const app = spawn('npx', ['expo', 'start', ...(forPhone ? ['--dev-client'] : ['--web']), '--port', PORT], {
     stdio: 'inherit',
-    env: { EXPO_PUBLIC_API_HOST: `http://${host}:${marketplace.port}/`, EXPO_OFFLINE: '1', ...process.env },
+    env: {
+      EXPO_PUBLIC_API_HOST: `http://${host}:${marketplace.port}/`,
+      ...paymentSettings,
+      EXPO_OFFLINE: '1',
+      ...process.env,
+    },
   });
   console.log(welcome);
 

@@ -8,10 +8,10 @@ import { homeRoutes } from './home';
 import { inquiryRoutes } from './inquiries';
 import { leadRoutes } from './leads';
 import { leadSearchRoutes } from './leadSearch';
+import { paymentRoutes } from './payments';
 import { requirementRoutes } from './requirements';
 import { searchRoutes } from './search';
 import { sellerRoutes } from './seller';
-import { serviceRoutes } from './services';
 import { settingRoutes } from './settings';
 import { uploadRoutes } from './uploads';
 
@@ -27,7 +27,7 @@ export const allRoutes = [
   ...leadSearchRoutes,
   ...requirementRoutes,
   ...appointmentRoutes,
-  ...serviceRoutes,
+  ...paymentRoutes,
   ...catalogueRoutes,
   ...searchRoutes,
   ...sellerRoutes,

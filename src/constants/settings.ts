@@ -16,7 +16,11 @@ export const settings = {
   /** When the main host is this one, the service is asked to send the one-time password back. */
   preprodHost: process.env.EXPO_PUBLIC_PREPROD_HOST ?? 'https://preprod.invalid/',
   invoiceKey: process.env.EXPO_PUBLIC_INVOICE_KEY,
+  /** The pieces of the order history's digest, shared with the payment service. */
   orderHistoryKey: process.env.EXPO_PUBLIC_ORDER_HISTORY_KEY,
+  orderHistorySeparator: process.env.EXPO_PUBLIC_ORDER_HISTORY_SEPARATOR ?? '||',
+  orderHistoryName: process.env.EXPO_PUBLIC_ORDER_HISTORY_NAME ?? 'orvanta',
+  orderHistoryMark: process.env.EXPO_PUBLIC_ORDER_HISTORY_MARK ?? '::',
   /** Of the service that records sessions. */
   recorderKey: process.env.EXPO_PUBLIC_RECORDER_KEY,
   loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE ?? `${host}business-loan`,

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
+import type { PlanOption } from '@/constants/plans';
 import type { ScreenOf, StackName, TabOnlyRoute } from '@/constants/routes';
 import type { ProductDataItem } from '@/services/home';
 import type { CatalogProductRow } from '@/services/product';
@@ -37,8 +38,14 @@ export type NewBuyLeadSearchScreenParams = {
   from?: 'search' | 'category';
 };
 
+type PlanDetailscreenParams = { planData: PlanOption };
+/** `merchant_param5` is the order's product id. */
+type InvoiceScreenParams = { order_id: string; merchant_param5?: string; userid: string | number };
+
 /** Route params. A route that isn't listed takes none. */
 export interface ScreenParams {
+  PlanDetailscreen: PlanDetailscreenParams;
+  InvoiceScreen: InvoiceScreenParams;
   OtpScreen: { mobile: string; email: string };
   MoreDetailsScreen: { email: string; mobile?: string };
   ForgotPasswordVerifyOtpScreen: { email: string };

@@ -187,6 +187,7 @@ const fieldSalesPaths = {
 
 const paymentPaths = {
   GET_ORDER_HISTORY: 'fetch-all-payment-orders/',
+  PAYMENT_PAGE: 'online-payment-action-app.html',
 };
 
 const accountManagerPaths = {

@@ -1,7 +1,11 @@
+import type { PlanOption } from '@/constants/plans';
 import { settings } from '@/constants/settings';
-import { get, post } from './client';
+import { digest } from '@/platform/digest';
+import type { ProfileRecord } from './auth';
+import { get, post, urlOf } from './client';
 import type { Answer } from './envelope';
 import { getInvoiceHeader, orderHistoryHeader } from './headers';
+import { fit, isRecord, type Shape } from './shape';
 
 export interface OrderHistoryQuery {
   profileID: number;
@@ -14,6 +18,7 @@ export interface OrderRecord {
   /** "Success" has an invoice. */
   order_status: string;
   tracking_id?: string;
+  /** An ISO date, a time and AM or PM, separated by spaces. */
   generated?: string;
   /** The product's id. */
   merchant_param5?: string;
@@ -30,16 +35,40 @@ export interface InvoiceRecord {
   RECIEPT?: string;
 }
 
+const ordersShape: Shape<OrderRecord[]> = [
+  { order_id: 'string', amount: 'string', order_status: 'string', generated: 'string?', merchant_param5: 'string?' },
+];
+
+/** Proves to the payment service that a request for this user's orders comes from the app. */
+export function orderHistoryToken({ profileID, userID }: OrderHistoryQuery) {
+  const { orderHistoryKey, orderHistorySeparator, orderHistoryName, orderHistoryMark: mark } = settings;
+  const pieces = [orderHistoryKey, orderHistoryName, `profileID${mark}${profileID}`, `userID${mark}${userID}`];
+  return digest(pieces.join(orderHistorySeparator));
+}
+
+export const paymentPageUrl = (profile: Partial<ProfileRecord> | null | undefined, plan: PlanOption) =>
+  urlOf('PAYMENT_PAGE', {
+    query: {
+      profile_id: profile?.profile_id,
+      userid: profile?.userid,
+      amount: plan.planRupess,
+      currency: 'INR',
+      mail_cc: profile?.default_email,
+      source: 'ov_app',
+      product_type: 'buylead',
+      product_id: plan._id,
+      proposal_id: plan.proposalId,
+    },
+  });
+
 export const orderHistoryService = {
-  /** The payment service answers without an envelope, so only a failed request has one. */
-  getOrderHistory: async (user: OrderHistoryQuery, digest: string): Promise<OrderRecord[] | NoOrders | undefined> => {
+  /** The payment service responds without an envelope, so only a failed request has one. */
+  getOrderHistory: async (user: OrderHistoryQuery, token: string): Promise<OrderRecord[] | NoOrders | undefined> => {
     if (!settings.orderHistoryKey) return { status: 'UNAVAILABLE', message: 'Order history is not available.' };
-    const answer = await post<OrderRecord[] | NoOrders | { status_code: string; msg: string }>(
-      'GET_ORDER_HISTORY',
-      user,
-      { headers: orderHistoryHeader(digest) },
-    );
-    return answer && 'status_code' in answer ? { status: answer.status_code, message: answer.msg } : answer;
+    const body = await post<unknown>('GET_ORDER_HISTORY', user, { headers: orderHistoryHeader(token) });
+    if (Array.isArray(body)) return fit(ordersShape, body) as OrderRecord[];
+    if (!isRecord(body)) return undefined;
+    return { status: body.status ?? body.status_code, message: body.message ?? body.msg } as NoOrders;
   },
 
   createInvoice: async (
@@ -49,6 +78,7 @@ export const orderHistoryService = {
   ): Answer<InvoiceRecord, { ERROR?: string }> => {
     const key = settings.invoiceKey;
     if (!key) return { status_code: 0, msg: '', data: {}, ERROR: 'Invoices are not available.' };
-    return get('CREATE_INVOICE', { key, order_id, product_id }, { headers: () => getInvoiceHeader(String(userId)) });
+    const headers = () => getInvoiceHeader(String(userId));
+    return get('CREATE_INVOICE', { key, order_id, product_id }, { headers, shape: { RECIEPT: 'string?' } });
   },
 };

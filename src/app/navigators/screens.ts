@@ -116,20 +116,24 @@ export const screens = {
     'SellerBusinessDetailScreen',
   ]),
 
-  // plans
-  ...later(['PlansScreen', 'PlanDetailscreen', 'OrderHistoryScreen', 'InvoiceScreen']),
+  ...lazyScreens(
+    () => import('@/screens/plans'),
+    ['PlansScreen', 'PlanDetailscreen', 'OrderHistoryScreen', 'InvoiceScreen'],
+  ),
 
   ...lazyScreens(() => import('@/screens/appointments'), ['BookAnAppointmentScreen', 'MyAppointmentScreen']),
 
   ...lazyScreens(() => import('@/screens/support'), ['OvAssistanceScreen', 'NewServiceRequestSupportScreen']),
 
-  // info
-  ...later([
-    'AboutUsScreen',
-    'TermAndConditionScreen',
-    'ReferEarnRewardsScreen',
-    'ReferralCodeScreen',
-    'NoInternetConnectionScreen',
-    'ComingsoonScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/info'),
+    [
+      'AboutUsScreen',
+      'TermAndConditionScreen',
+      'ReferEarnRewardsScreen',
+      'ReferralCodeScreen',
+      'NoInternetConnectionScreen',
+      'ComingsoonScreen',
+    ],
+  ),
 } satisfies Record<RouteName | 'OnboardingScreen', ScreenComponent>;

@@ -27,6 +27,8 @@ interface TextTabsProps<Tab> {
   /** Puts the strip on a white card with a shadow. */
   card?: boolean;
   size?: number;
+  /** How many lines a label may take. */
+  lines?: number;
   idleWeight?: 'Regular' | 'Medium' | 'SemiBold';
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
@@ -34,7 +36,7 @@ interface TextTabsProps<Tab> {
 
 export function TextTabs<Tab>(props: TextTabsProps<Tab>) {
   const { tabs, selected, onSelect, labelOf = String, look = 'accent', scrollable, card } = props;
-  const { size = 12, idleWeight = 'Regular', style, tabStyle } = props;
+  const { size = 12, lines = 1, idleWeight = 'Regular', style, tabStyle } = props;
 
   const renderTab = (tab: Tab) => {
     const isSelected = tab === selected;
@@ -56,7 +58,8 @@ export function TextTabs<Tab>(props: TextTabsProps<Tab>) {
           size={size}
           weight={isSelected ? 'SemiBold' : idleWeight}
           color={isSelected ? looks[look].active : looks[look].idle}
-          numberOfLines={1}
+          numberOfLines={lines}
+          style={styles.label}
         >
           {labelOf(tab)}
         </CustomText>
@@ -92,6 +95,7 @@ const styles = StyleSheet.create({
     boxShadow: `0 1px 4px ${colors.black}26`,
   },
   tab: { alignItems: 'center', justifyContent: 'center' },
+  label: { textAlign: 'center' },
   shared: { flex: 1 },
   padded: { height: heightPixels(40), paddingHorizontal: widthPixels(14) },
   filled: { marginVertical: heightPixels(2.5), borderRadius: 8 },

@@ -10,9 +10,11 @@ export interface CheckBoxProps {
   label: string;
   checked: boolean;
   onChange: (checked: boolean) => void;
+  /** Of the ticked box. */
+  color?: string;
 }
 
-export const CheckBox = ({ label, checked, onChange }: CheckBoxProps) => (
+export const CheckBox = ({ label, checked, onChange, color }: CheckBoxProps) => (
   <Touch
     role="checkbox"
     label={label}
@@ -20,13 +22,13 @@ export const CheckBox = ({ label, checked, onChange }: CheckBoxProps) => (
     hitSlop={(44 - size) / 2}
     onPress={() => onChange(!checked)}
   >
-    <TickBox checked={checked} />
+    <TickBox checked={checked} color={color} />
   </Touch>
 );
 
 /** The box alone, for a row that is pressed as a whole. */
-export const TickBox = ({ checked }: { checked: boolean }) => (
-  <View style={[styles.box, checked && styles.ticked]}>
+export const TickBox = ({ checked, color = colors.tagOrange }: Pick<CheckBoxProps, 'checked' | 'color'>) => (
+  <View style={[styles.box, checked && { borderColor: color, backgroundColor: color }]}>
     {checked && <Check size={size - 6} strokeWidth={3} color={colors.white} />}
   </View>
 );
@@ -44,5 +46,4 @@ const styles = StyleSheet.create({
     borderColor: colors.placeholder,
     backgroundColor: colors.white,
   },
-  ticked: { borderColor: colors.tagOrange, backgroundColor: colors.tagOrange },
 });

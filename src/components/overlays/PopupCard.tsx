@@ -25,7 +25,7 @@ export interface PopupCardProps {
   drawing?: ReactElement;
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  text?: string;
+  text?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
   /** An orange line under the text. */
   note?: string;

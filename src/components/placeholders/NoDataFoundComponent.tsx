@@ -76,6 +76,8 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
   ],
   OrderhistoryScreen: ['NoCollectionImage', 'No Order History Found ', 'No Order History Found '],
   BookAnAppointmentScreen: ['NoAppointmentImage', 'No Slots Available', 'Please try again later.'],
+  OrdersUnavailable: ['NoCollectionImage', 'Order history is not available.'],
+  InvoicesUnavailable: ['NoCollectionImage', 'Invoices are not available.'],
   MyAppointmentScreen: [
     'NoAppointmentImage',
     'No Appointment Available',

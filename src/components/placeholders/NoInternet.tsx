@@ -35,7 +35,7 @@ export function NoInternet({ onRetry }: { onRetry?: () => void }) {
           Please check your internet connection and try again.
         </CustomText>
       </View>
-      <CustomGradientButton title="Retry" style={styles.button} onPress={onRetry} />
+      {onRetry && <CustomGradientButton title="Retry" style={styles.button} onPress={onRetry} />}
     </View>
   );
 }

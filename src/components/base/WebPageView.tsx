@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { WebPage } from '@/platform/WebPage';
+
+interface WebPageViewProps {
+  url?: string;
+  spinnerColor: string;
+  /** Covers the page while it loads. */
+  veil?: string;
+}
+
+/** A web page with a spinner until it has loaded. */
+export function WebPageView({ url, spinnerColor, veil }: WebPageViewProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <View style={styles.page}>
+      <WebPage url={url} onLoad={() => setIsLoaded(true)} />
+      {!!url && !isLoaded && (
+        <View role="progressbar" aria-label="Loading" style={[styles.loading, { backgroundColor: veil }]}>
+          <ActivityIndicator size="large" color={spinnerColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  loading: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { Header } from '@/components/headers/Header';
+import { images } from '@/constants/images';
+import { plans } from '@/constants/plans';
+import type { ScreenProps } from '@/navigation';
+import { isYes } from '@/services/envelope';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { widthPixels } from '@/theme/scaling';
+import { uxCamAnalyticsTracker } from '@/utils/analytics';
+import { PlanChoose } from './parts/PlanChoose';
+import { Planscreenstyles as styles } from './styles/Planscreen';
+
+const benefits = [
+  '5.8 Mn+ Active Buyers',
+  'Pre-verified Leads',
+  'Buy Trade Leads Posted/Day',
+  'Active Buy Trade Leads',
+];
+
+const noAction = () => {};
+
+export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
+  const userId = useAppSelector(state => state.authReducer.profileData?.userid);
+  const ifpaid = useAppSelector(state => state.authReducer.profileData?.ifpaid);
+  const [selected, setSelected] = useState(plans[0]);
+
+  const log = (event: string) => uxCamAnalyticsTracker(event, { user_id: String(userId ?? '') }, ifpaid, 'PlanScreen');
+
+  const onBackPress = () => {
+    log('buyleads_buyplan_back_Account');
+    navigation.goBack();
+  };
+
+  const onOrderSummaryPress = () => {
+    log('buyleads_buyplan_Account');
+    navigation.navigate('PlanDetailscreen', { planData: selected });
+  };
+
+  const header = (
+    <Header
+      title="Upgrade Plan"
+      onBackPress={onBackPress}
+      // The pill always reads "Free".
+      onBuyLeadPlanPress={isYes(ifpaid) ? undefined : noAction}
+      onOptionDotPress={noAction}
+    />
+  );
+
+  return (
+    <ScreenFrame header={header}>
+      <CustomScrollView contentContainerStyle={styles.content}>
+        <BuyerSelectServices />
+        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
+          Choose Your Plan
+        </CustomText>
+        <View role="radiogroup" style={styles.plans}>
+          {plans.map(plan => (
+            <PlanChoose key={plan.planName} item={plan} isSelected={plan === selected} onSelect={setSelected} />
+          ))}
+        </View>
+      </CustomScrollView>
+      <CustomGradientButton title="Buy Plan" style={styles.buy} onPress={onOrderSummaryPress} />
+    </ScreenFrame>
+  );
+}
+
+const BuyerSelectServices = () => (
+  <View style={styles.benefits}>
+    {benefits.map(benefit => (
+      <View key={benefit} style={styles.row}>
+        <Picture source={images.HafCheck} size={widthPixels(18)} />
+        <CustomText size={14} weight="Regular" color={colors.darkBlue}>
+          {benefit}
+        </CustomText>
+      </View>
+    ))}
+  </View>
+);
