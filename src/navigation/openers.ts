@@ -28,10 +28,15 @@ export const openProductEditor = (params: Omit<NonNullable<ScreenParams['AddNewP
 
 export const openRequirement = () => open(targets.postRequirement);
 
+/** Closes everything above the home tabs and leaves the selected tab as it is. */
+export function returnToTabs() {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('HomeNavigation', {}, { pop: true }));
+}
+
 /** The buyers' home, or the home that a seller has in its place. */
 export function openHome() {
   if (selectRole(appStore.getState()) === 'buyer') open({ navigator: 'HomeNavigation', screen: 'HomeScreen' });
-  else if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('HomeNavigation', {}, { pop: true }));
+  else returnToTabs();
 }
 
 interface Leaving {

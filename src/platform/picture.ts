@@ -22,7 +22,7 @@ export async function pickPicture(
   size: PictureSize = { width: 400, height: 400 },
 ): Promise<PickedPicture | null> {
   if (source === 'camera' && !(await Picker.requestCameraPermissionsAsync()).granted) {
-    throw new Error('The app may not use the camera');
+    throw Object.assign(new Error('The app may not use the camera'), { name: 'CameraRefused' });
   }
   const pick = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
   const { assets } = await pick({

@@ -101,7 +101,7 @@ export type OlderProfile = Record<
   | 'pan_no'
   | 'user_image',
   string | number | undefined
->;
+> & { phoneNumber?: string };
 
 export type NameChange = Record<'title' | 'fullname' | 'user_image' | 'fname' | 'mname' | 'lname', string>;
 

@@ -26,6 +26,7 @@ export const tones = {
   updateAction: '#e49a1e',
   loanBannerStart: '#C95B5B',
   loanBannerEnd: '#D13C41',
+  activeTag: '#21aa31',
   liveGreen: 'green',
   linkBlue: '#1F78A0',
   messageLink: '#1558D6',

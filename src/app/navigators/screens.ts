@@ -105,16 +105,18 @@ export const screens = {
   // seller
   ...later(['SellerDetailScreen']),
 
-  // account
-  ...later([
-    'AccountSettingScreen',
-    'NewUpdateProfileScreen',
-    'OtpChangeEmailMobileScreen',
-    'ProfileSucessScreen',
-    'DeleteAccountScreen',
-    'UpdateProfileScreen',
-    'SellerBusinessDetailScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/account'),
+    [
+      'AccountSettingScreen',
+      'NewUpdateProfileScreen',
+      'OtpChangeEmailMobileScreen',
+      'ProfileSucessScreen',
+      'DeleteAccountScreen',
+      'UpdateProfileScreen',
+      'SellerBusinessDetailScreen',
+    ],
+  ),
 
   ...lazyScreens(
     () => import('@/screens/plans'),

@@ -32,11 +32,12 @@ interface TextTabsProps<Tab> {
   idleWeight?: 'Regular' | 'Medium' | 'SemiBold';
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
+  selectedStyle?: StyleProp<ViewStyle>;
 }
 
 export function TextTabs<Tab>(props: TextTabsProps<Tab>) {
   const { tabs, selected, onSelect, labelOf = String, look = 'accent', scrollable, card } = props;
-  const { size = 12, lines = 1, idleWeight = 'Regular', style, tabStyle } = props;
+  const { size = 12, lines = 1, idleWeight = 'Regular', style, tabStyle, selectedStyle } = props;
 
   const renderTab = (tab: Tab) => {
     const isSelected = tab === selected;
@@ -49,7 +50,7 @@ export function TextTabs<Tab>(props: TextTabsProps<Tab>) {
           styles.tab,
           scrollable ? styles.padded : styles.shared,
           look === 'fill' ? styles.filled : styles.underlined,
-          isSelected && looks[look].selected,
+          isSelected && [looks[look].selected, selectedStyle],
           tabStyle,
         ]}
         onPress={() => onSelect(tab)}

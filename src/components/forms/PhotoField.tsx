@@ -57,7 +57,7 @@ export function PhotoField<Values extends object>(props: PhotoFieldProps<Values>
         {...picking}
         visible={isPicking}
         onClose={() => setIsPicking(false)}
-        onPick={({ base64 }) => form.set({ [name]: base64 ?? photo } as Partial<Values>)}
+        onPick={({ base64 }) => form.set({ [name]: base64 } as Partial<Values>)}
       />
     </>
   );
@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   pen: { position: 'absolute', right: 0, bottom: 0 },
-  camera: { position: 'absolute', right: 0, bottom: 0 },
+  camera: { position: 'absolute', right: 0, bottom: 0, borderRadius: widthPixels(20), backgroundColor: colors.white },
 });

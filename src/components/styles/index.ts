@@ -27,3 +27,4 @@ export {
 } from './CustomTitleInputOnBording.styles';
 export { IrrelevantComponentstaticNumber, IrrelevantComponentstyles } from './IrrelevantComponent.styles';
 export { WrongProductComponentstaticNumber, WrongProductComponentstyles } from './WrongProductComponent.styles';
+export { NewOtpstaticNumbers, NewOtpstyles } from '../auth/NewOtp.styles';

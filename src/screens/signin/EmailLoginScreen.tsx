@@ -8,9 +8,9 @@ import { type ScreenProps, startWith } from '@/navigation';
 import { isYes } from '@/services/envelope';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { requestNewEmailLogin, setUserLogin } from '@/state/auth/slice';
-import { AuthButton } from './parts/AuthButton';
+import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame } from './parts/AuthFrame';
+import { AuthFrame } from '@/components/auth/AuthFrame';
 import { SignUpTextTitle } from './parts/SignUpTextTitle';
 import { NewLoginstyles as styles } from './styles';
 

@@ -5,9 +5,9 @@ import type { ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '@/state/auth/slice';
 import { validateEmail } from '@/utils/validation';
-import { AuthButton } from './parts/AuthButton';
+import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 
 export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPasswordScreen'>) {
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import {
   requestForgotPasswordEmail,
   requestForgotPasswordVerifyOtp,
 } from '@/state/auth/slice';
-import { OtpForm } from './parts/OtpForm';
+import { OtpForm } from '@/components/auth/OtpForm';
 
 export function ForgotPasswordVerifyOtpScreen({ route, navigation }: ScreenProps<'ForgotPasswordVerifyOtpScreen'>) {
   const { email = '' } = route.params ?? {};

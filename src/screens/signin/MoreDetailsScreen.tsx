@@ -7,8 +7,8 @@ import { type ScreenProps, startWith } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { requestSaveMoreDetails } from '@/state/auth/slice';
 import { firstError, noFieldError, validateEmail, validateMobileNumber, validateName } from '@/utils/validation';
-import { AuthButton } from './parts/AuthButton';
-import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { MoreDetailsstaticNumbers as numbers, MoreDetailsstyles as styles } from './styles';
 
 /** Asks a new user for the name and for the contact that the sign-in didn't tell. */

@@ -22,8 +22,8 @@ import {
   validateMobileNumber,
   type ValidationResult,
 } from '@/utils/validation';
-import { AuthButton } from './parts/AuthButton';
-import { AuthFrame } from './parts/AuthFrame';
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame } from '@/components/auth/AuthFrame';
 import { CountrySheet } from './parts/CountrySheet';
 import { CustomTitleInputOnBording } from './parts/CustomTitleInputOnBording';
 import { PermissionModalPopup } from './parts/PermissionModalPopup';

@@ -15,7 +15,7 @@ import {
 } from '@/state/auth/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { finishSignIn } from './finishSignIn';
-import { OtpForm, otpPage } from './parts/OtpForm';
+import { OtpForm, otpPage } from '@/components/auth/OtpForm';
 
 export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
   const { mobile = '', email = '' } = route.params ?? {};

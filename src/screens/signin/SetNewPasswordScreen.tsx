@@ -11,9 +11,9 @@ import {
   clearForgotPasswordVerifyOtp,
   requestCreateNewPassword,
 } from '@/state/auth/slice';
-import { AuthButton } from './parts/AuthButton';
+import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame, AuthTitle } from './parts/AuthFrame';
+import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { NewLoginstyles as styles } from './styles';
 
 const shortest = 8;

@@ -110,12 +110,12 @@ const profileWorkers = {
   }),
   workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {
     call: () => accountServices.deleteUserAccountConfirmation({ send_otp: true }),
-    accept: only200,
+    accept: unlessRefused(only200),
     done: r => account.responseDeleteConfirmation(r.msg),
   }),
   workRequestDeleteAccountRequest: submit(account.requestDeleteAccount, {
     call: a => accountServices.deleteUserAccount(a.requestData),
-    accept: only200,
+    accept: unlessRefused(only200),
     done: r => account.responseDeleteAccount(r.msg),
   }),
   workNewOvAssistance: submit(account.requestNewOvAssistance, {

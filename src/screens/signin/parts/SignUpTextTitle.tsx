@@ -1,4 +1,4 @@
-import { AuthTitle } from './AuthFrame';
+import { AuthTitle } from '@/components/auth/AuthFrame';
 
 export const SignUpTextTitle = ({ isMobile }: { isMobile?: boolean }) => (
   <AuthTitle

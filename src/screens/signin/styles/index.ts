@@ -1,7 +1,6 @@
 export { AddProductstaticNumbers, AddProductstyles } from './AddProduct';
 export { MoreDetailsstaticNumbers, MoreDetailsstyles } from './MoreDetails';
 export { NewLoginstaticNumbers, NewLoginstyles } from './NewLogin';
-export { NewOtpstaticNumbers, NewOtpstyles } from './NewOtp';
 export { OnBoardingstaticNumbers, OnBoardingstyles } from './OnBoarding';
 export { SegregationAddGstinstaticNumbers, SegregationAddGstinstyles } from './SegregationAddGstin';
 export { SegregationWelcomestyles } from './SegregationWelcome';

@@ -1,10 +1,10 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 
-import { webFocus } from '@/components/base/browserStyles';
+import { webFocus } from '../base/browserStyles';
 import { useFocus } from '@/hooks/useFocus';
-import { codeKey } from '../codeKey';
-import { NewOtpstaticNumbers, NewOtpstyles as styles } from '../styles';
+import { codeKey } from './codeKey';
+import { NewOtpstaticNumbers, NewOtpstyles as styles } from './NewOtp.styles';
 
 interface CodeCellsProps {
   code: string;
@@ -16,13 +16,13 @@ interface CodeCellsProps {
 const cells = Array.from({ length: NewOtpstaticNumbers.codeLength }, (_, index) => index);
 const last = cells.length - 1;
 
-/** Shows a code by its digits. Only keys change it, so that the digits always fill the cells from the left. */
+/** Only key presses change the code, so the digits always fill the cells from the left. */
 export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
   const inputs = useRef<(TextInput | null)[]>([]);
   useFocus(() => inputs.current[0]?.focus());
 
   const press = (cell: number, key: string) => {
-    // The next key may come before this one is drawn.
+    // The next key may come before this one is rendered.
     setCode(latest => codeKey(latest, cell, key).code);
     const { focus } = codeKey(code, cell, key);
     if (focus < 0) inputs.current[cell]?.blur();

@@ -1,4 +1,4 @@
-import { NewOtpstaticNumbers } from './styles';
+import { NewOtpstaticNumbers } from './NewOtp.styles';
 
 const { codeLength } = NewOtpstaticNumbers;
 

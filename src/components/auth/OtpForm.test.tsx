@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { renderScreen } from '../../../../test/render';
+import { renderScreen } from '../../../test/render';
 import { OtpForm } from './OtpForm';
 
 beforeEach(() => void jest.useFakeTimers());

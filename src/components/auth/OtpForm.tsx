@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
+import { textPlaceholder } from '@/constants/formTexts';
+import { colors } from '@/theme/colors';
+import { analyticsTracker } from '@/utils/analytics';
+import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from './NewOtp.styles';
+import { useCountdown } from '@/hooks/useCountdown';
+import { AuthButton } from './AuthButton';
+import { AuthFrame, type AuthFrameProps, AuthTitle } from './AuthFrame';
+import { CodeCells } from './CodeCells';
+
+export const otpPage = { page_name: 'OTP Page' };
+
+interface OtpFormProps extends Pick<AuthFrameProps, 'logo' | 'loading' | 'onBack'> {
+  /** Where the code went. */
+  target: string;
+  /** Gives the target a line of its own. */
+  isTargetBelow?: boolean;
+  onVerify: (code: string) => void;
+  /** Without it there is no resend link and no countdown. */
+  onResend?: () => void;
+}
+
+/** The page for a four-digit code. Each attempt empties the cells. */
+export function OtpForm({ target, isTargetBelow, onVerify, onResend, ...frame }: OtpFormProps) {
+  const [code, setCode] = useState('');
+
+  const handleVerify = () => {
+    if (code.length < numbers.codeLength) return;
+    Keyboard.dismiss();
+    onVerify(code);
+    setCode('');
+  };
+
+  const sentTo = (
+    <>
+      {`${textPlaceholder.otpSend}${isTargetBelow ? '\n' : ' '}`}
+      <CustomText style={styles.target}>{target}</CustomText>
+    </>
+  );
+
+  return (
+    <AuthFrame heading={<AuthTitle title={textPlaceholder.otp} text={sentTo} />} {...frame}>
+      <CodeCells code={code} setCode={setCode} onDone={handleVerify} />
+      <AuthButton title={textPlaceholder.verifyAndProceed} hasArrow onPress={handleVerify} />
+      {onResend && <ResendRow onResend={onResend} />}
+    </AuthFrame>
+  );
+}
+
+function ResendRow({ onResend }: { onResend: () => void }) {
+  const [left, restart] = useCountdown(numbers.seconds);
+
+  const handleResend = () => {
+    if (left > 0) return;
+    restart(numbers.seconds - 1);
+    analyticsTracker('resend_otp', otpPage);
+    onResend();
+  };
+
+  return (
+    <View style={styles.resendRow}>
+      <CustomText style={styles.resendText}>{`${textPlaceholder.didntReceiveOtp} `}</CustomText>
+      <Touch hitSlop={12} onPress={handleResend}>
+        <CustomText style={[styles.resend, { color: left > 0 ? colors.pbrGrey : colors.textOrange }]}>
+          {textPlaceholder.resendNow}
+        </CustomText>
+      </Touch>
+      <CustomText style={styles.seconds}>{`00:${left}`}</CustomText>
+    </View>
+  );
+}

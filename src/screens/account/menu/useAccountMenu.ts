@@ -1,0 +1,34 @@
+import { useCoachMark } from '@/components/coachMarks/useCoachMark';
+import { catalogParams, useSellerCatalog } from '@/hooks/useSellerCatalog';
+import { appVersion } from '@/platform/device';
+import { useAppSelector, useAppStore } from '@/state';
+import { isSellerView } from '@/state/role';
+import { uxCamAnalyticsTracker } from '@/utils/analytics';
+import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from './accountMenu';
+
+export function useAccountMenu() {
+  const { dispatch, getState } = useAppStore();
+  const sellerView = useAppSelector(isSellerView);
+  const profileId = useAppSelector(state => String(state.authReducer.profileData?.profile_id ?? ''));
+  const hasDeletedAccount = useAppSelector(state => state.accountReducer.hasDeletedAccount);
+  const { introduce, coachMark } = useCoachMark();
+  useSellerCatalog();
+
+  const productForm = () => catalogParams(getState());
+  const sections = accountMenu({ sellerView, hasDeletedAccount, version: appVersion, profileId, productForm });
+
+  const onAccountSettingOptionsPress = (entry: MenuEntry) => {
+    const { userid, ifpaid } = getState().authReducer.profileData ?? {};
+    const afterFirstCheck = () => runMenuEntry(entry, dispatch);
+
+    if (!entry.logsLast) logMenuEntry(entry, userid);
+    if (entry.recordingEvent) {
+      uxCamAnalyticsTracker(entry.recordingEvent, { user_id: String(userid ?? '') }, ifpaid, 'AccountSettingScreen');
+    }
+    if (entry.mark) void introduce(entry.mark, afterFirstCheck);
+    else afterFirstCheck();
+    if (entry.logsLast) logMenuEntry(entry, userid);
+  };
+
+  return { sellerView, sections, coachMark, onAccountSettingOptionsPress };
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { FadeIn } from '@/components/base/FadeIn';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
+import { CityField } from '@/components/forms/CityField';
+import { FormField } from '@/components/forms/FormField';
+import { Loader } from '@/components/placeholders/Loader';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels } from '@/theme/scaling';
+import type { OlderField, OlderForm } from './fields';
+
+interface OlderFormFrameProps {
+  header: ReactNode;
+  /** A `PhotoBanner`. */
+  banner: ReactNode;
+  loading?: boolean;
+  onSave: () => void;
+  children: ReactNode;
+}
+
+export const OlderFormFrame = ({ header, banner, loading, onSave, children }: OlderFormFrameProps) => (
+  <ScreenFrame header={header}>
+    <CustomScrollView>
+      {banner}
+      <FadeIn style={styles.fields}>{children}</FadeIn>
+    </CustomScrollView>
+    <SubmitButton title="Save Details" onPress={onSave} />
+    <Loader loading={loading} />
+  </ScreenFrame>
+);
+
+export const Heading = ({ children }: { children: string }) => (
+  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue}>
+    {children}
+  </CustomText>
+);
+
+export const Fields = ({ form, rows }: { form: OlderForm; rows: OlderField[] }) =>
+  rows.map(({ name, title, isLocked, input }) =>
+    name === 'city' ? (
+      <CityField
+        key={name}
+        form={form}
+        name={name}
+        title={title}
+        valuesOf={({ city, city_id }) => ({ city, city_id })}
+      />
+    ) : (
+      <FormField key={name} form={form} name={name} title={title} editable={!isLocked} {...input} />
+    ),
+  );
+
+const styles = StyleSheet.create({
+  fields: { gap: heightPixels(14), padding: commonLayouts.sideMargin },
+});

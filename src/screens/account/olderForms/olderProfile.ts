@@ -1,0 +1,22 @@
+import type { ProfileRecord } from '@/services/auth';
+import type { CityRecord } from '@/services/product';
+
+/** The stored profile as the older forms post it, and the city's name, which is only shown. */
+export const olderProfile = (profile: ProfileRecord | null) => ({
+  mobile: profile?.default_mobile ?? '',
+  name: profile?.name ?? '',
+  co_logo: profile?.co_logo ?? '',
+  co_name: profile?.co_name ?? '',
+  address: profile?.address ?? '',
+  pincode: profile?.pincode ?? '',
+  gst_no: profile?.gst_no ?? '',
+  cin_no: profile?.cin_no ?? '',
+  email: profile?.default_email ?? '',
+  udyam_no: profile?.udhyam_adhaar ?? '',
+  city_id: (profile?.city_id ?? 0) as CityRecord['city_id'],
+  pan_no: profile?.pan_no ?? '',
+  user_image: profile?.user_image ?? '',
+  city: profile?.city ?? '',
+});
+
+export type OlderValues = ReturnType<typeof olderProfile>;
