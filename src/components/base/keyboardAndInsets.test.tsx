@@ -8,6 +8,7 @@ import { heightPixels, screenHeight } from '@/theme/scaling';
 import { CoachMark } from '../coachMarks/CoachMark';
 import { coachMarks } from '../coachMarks/marks';
 import { DropDownList } from '../inputs/DropDownList';
+import { ModalPopup } from '../overlays/ModalPopup';
 import { Sheet } from '../overlays/Sheet';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -44,6 +45,7 @@ describe.each<['android' | 'ios', number]>([
   test.each([
     { name: 'ScreenFrame', Host: ScreenFrame, resting: 0, typing: 270 },
     { name: 'Sheet', Host: Sheet, resting: 30, typing: 300 },
+    { name: 'ModalPopup', Host: ModalPopup, resting: 0, typing: 300 },
   ])('$name ends at the keyboard, and returns when it closes', ({ Host, resting, typing }) => {
     jest.replaceProperty(Platform, 'OS', os);
     renderOnPhone(

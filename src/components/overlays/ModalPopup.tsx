@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useInsets } from '@/hooks/useInsets';
+import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { colors } from '@/theme/colors';
 import { tones } from '@/theme/tones';
 import { AppModal } from './AppModal';
@@ -18,11 +20,21 @@ export interface ModalPopupProps {
 /** Dims the screen and centres a card on it. Waits for a sibling sheet or popup to close. */
 export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
   if (!visible) return null;
-  const popup = (
-    <View style={[styles.poupContainer, backdrop !== undefined && { backgroundColor: backdrop }]}>{children}</View>
-  );
+  const popup = <Backdrop color={backdrop}>{children}</Backdrop>;
   if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
   return <AppModal onRequestClose={onRequestClose}>{popup}</AppModal>;
+}
+
+/** Centres the card in what the keyboard leaves free. */
+function Backdrop({ color, children }: { color?: string; children: ReactNode }) {
+  const insets = useInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const paddingBottom = keyboardHeight && keyboardHeight + insets.bottom;
+  return (
+    <View style={[styles.poupContainer, { paddingBottom }, color !== undefined && { backgroundColor: color }]}>
+      {children}
+    </View>
+  );
 }
 
 /** On a grey backdrop. */
