@@ -244,7 +244,8 @@ export const buyLeadServices = {
 
   buyLeadPopup: (form: BuyLeadPopupForm): Answer => post('BUY_LEAD_POPUP', form),
 
-  getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number }): Answer => post('INCOMING_OUTGOING', call),
+  getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number | string }): Answer =>
+    post('INCOMING_OUTGOING', call),
 
   getIsLeadPurchased: ({ lead_id }: LeadId): Answer<{ can_view_buylead: boolean }> =>
     get('CONSUMED_LEAD', ifSet({ lead_id })),

@@ -56,14 +56,10 @@ export const screens = {
   // notifications
   ...later(['NotificationScreen']),
 
-  // chat
-  ...later([
-    'NewChatScreen',
-    'NewChatBuyLeadScreen',
-    'ChatInquiryScreen',
-    'ChatLeadScreen',
-    'ChatCatalogProductListingScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/chat'),
+    ['NewChatScreen', 'NewChatBuyLeadScreen', 'ChatInquiryScreen', 'ChatLeadScreen', 'ChatCatalogProductListingScreen'],
+  ),
 
   ...lazyScreens(
     () => import('@/screens/buyLeads'),

@@ -14,3 +14,6 @@ export const webDrag = isBrowser && ({ touchAction: 'none', userSelect: 'none' }
 export const webFocus = isBrowser && { outlineColor: colors.containsBlue };
 /** For what has no edge of its own: the ring would be too tight round it. */
 export const noWebFocus = isBrowser && ({ outlineStyle: 'none' } as object);
+
+/** A browser's text area doesn't grow with its content by itself. */
+export const webGrowing = isBrowser && ({ fieldSizing: 'content' } as object);

@@ -1,10 +1,10 @@
-import { Platform, type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { errorFor } from '@/utils/validation';
-import { noWebFocus } from '../base/browserStyles';
+import { noWebFocus, webGrowing } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
 
@@ -28,7 +28,7 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
           placeholderTextColor={colors.placeholder}
           multiline
           {...rest}
-          style={[styles.input, noWebFocus, growing, style, wrong ? styles.wrongText : styles.text]}
+          style={[styles.input, noWebFocus, webGrowing, style, wrong ? styles.wrongText : styles.text]}
         >
           {contentOf(rest.value, children)}
         </TextInput>
@@ -37,9 +37,6 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
     </>
   );
 }
-
-// A browser's text area doesn't grow with its text unless told.
-const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as object);
 
 const numbers = {
   containerMinHeight: heightPixels(56),

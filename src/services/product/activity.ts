@@ -26,7 +26,7 @@ export interface CallLogPage {
 
 /** What the call was about. */
 export interface CallRecord {
-  rfi_id?: number;
+  rfi_id?: number | string;
   product_id?: string | number;
   source?: string;
   from_page?: string;
@@ -71,7 +71,7 @@ export interface ReadReceipt {
 }
 
 export interface IrrelevantInquiry {
-  rfi_id: number;
+  rfi_id: number | string;
   reason: string;
   comment: string;
 }

@@ -114,7 +114,7 @@ export const clearIsLeadPurchased = clear('CLEAR_IS_LEAD_PURCHASED', 'isLeadPurc
 
 export const requestBuyleadCallNew = ask(
   'REQUEST_BUYLEAD_CALL_NEW',
-  requestData<LeadId & { connected_seller_id?: number }>,
+  requestData<LeadId & { connected_seller_id?: number | string }>,
 );
 ask('RESPONSE_BUYLEAD_CALL_NEW');
 ask('CLEAR_BUYLEAD_CALL_NEW');

@@ -1,4 +1,6 @@
-import { inquiryServices } from '@/services/inquiry';
+import { takeEvery } from 'redux-saga/effects';
+
+import { inquiryServices, type LeadMessage } from '@/services/inquiry';
 import { setError } from '../api/slice';
 import { ignore, latest, report, showGenericError, submit } from '../worker';
 import * as inquiry from './slice';
@@ -11,6 +13,7 @@ const inquiryChat = {
     done: r => (r.data.length > 0 ? inquiry.responseGetInquiryChat(oldestFirst(r.data)) : setError(r.msg)),
     noData: ignore,
     noResponse: showGenericError,
+    cancelOn: [inquiry.clearGetInquiryChat],
   }),
   workSendChat: submit(inquiry.requestSendInquiryChat, {
     call: a => inquiryServices.sendInquiryChats(a.requestData),
@@ -32,26 +35,42 @@ const inquiryChat = {
       inquiry.requestQuickReply({ rfi_id: a.requestData.rfi_id, product_name: data.product_data?.product_name }),
       inquiry.requestCatalogUrlList(),
     ],
+    cancelOn: [inquiry.clearInquiryHeaderNew],
   }),
   workRequestInquiryChatHeader: latest(inquiry.requestInquiryHeader, {
     call: a => inquiryServices.getInquiryChatHeader(a.requestData),
     done: r => inquiry.responseInquiryHeader(r.data),
     other: ignore,
+    cancelOn: [inquiry.clearInquiryHeader],
   }),
 };
 
+/** Counts how often the open lead chat has changed. */
+let leadChatChanges = 0;
+
+/** Drops the conversation id if the chat has closed meanwhile: the next lead's chat would use it. */
+async function sendLeadMessage(message: LeadMessage) {
+  const changesBefore = leadChatChanges;
+  const response = await inquiryServices.sendLeadChats(message);
+  return response && leadChatChanges !== changesBefore ? { ...response, connected_seller_id: 0 } : response;
+}
+
 const leadChat = {
+  workCountLeadChatChanges: takeEvery(inquiry.responseSendLeadChatClearConnectedSellerId.type, () => leadChatChanges++),
   workGetChatLeadData: latest(inquiry.requestGetLeadChat, {
     call: a => inquiryServices.getLeadChats(a.requestData),
     done: r => inquiry.responseGetLeadChat(oldestFirst(r.data)),
     other: r => setError(r.message || r.msg),
+    noResponse: showGenericError,
+    cancelOn: [inquiry.clearGetLeadChat],
   }),
   workSendLeadChat: submit(inquiry.requestSendLeadChat, {
-    call: a => inquiryServices.sendLeadChats(a.requestData),
-    done: r => [inquiry.responseSendLeadChatSetConnectedSellerId(r), inquiry.responseSendLeadChat()],
+    call: a => sendLeadMessage(a.requestData),
+    done: r => [
+      r.connected_seller_id && inquiry.responseSendLeadChatSetConnectedSellerId(r),
+      inquiry.responseSendLeadChat(),
+    ],
     busy: false,
-    // Its conversation is of no use to the next lead's chat.
-    cancelOn: [inquiry.responseSendLeadChatClearConnectedSellerId],
   }),
   workNewBuyleadAttachement: submit(inquiry.requestNewBuyleadAttachement, {
     call: a => inquiryServices.buyleadAttachement(a.requestData),
@@ -68,10 +87,12 @@ const leadChat = {
       inquiry.requestQuickReply({ lead_id: a.requestData, product_name: data.product_data?.product_name }),
     ],
     noData: ignore,
+    cancelOn: [inquiry.clearBuyleadHeaderNew],
   }),
   workRequestLeadChatHeader: latest(inquiry.requestLeadHeader, {
     call: a => inquiryServices.getLeadChatHeader(a.requestData),
     done: r => inquiry.responseLeadHeader(r.data),
+    cancelOn: [inquiry.clearLeadHeader],
   }),
 };
 
@@ -79,7 +100,8 @@ const suggestions = {
   workRequestQuickreply: latest(inquiry.requestQuickReply, {
     call: a => inquiryServices.getQuickReply(a.requestData),
     done: r => inquiry.responseQuickreply(r.data),
-    other: r => [inquiry.clearQuickreply(), report(r)],
+    other: r => [inquiry.responseQuickreply([]), report(r)],
+    cancelOn: [inquiry.clearQuickreply],
   }),
   workRequestCatalogUrlListing: latest(inquiry.requestCatalogUrlList, {
     call: inquiryServices.getCatalogUrlList,
@@ -90,7 +112,8 @@ const suggestions = {
   workCatalogProductListing: latest(inquiry.requestCatalogProductList, {
     call: a => inquiryServices.getCatalogProduct(a.requestData),
     done: r => inquiry.responseCatalogProductList(r.data),
-    other: r => [inquiry.clearCatalogProductList(), report(r)],
+    other: r => [inquiry.responseCatalogProductList([]), report(r)],
+    cancelOn: [inquiry.clearCatalogProductList],
   }),
   workMoreCatalogProductListing: latest(inquiry.requestMoreCatalogProductListing, {
     call: a => inquiryServices.getCatalogProduct(a.requestData),

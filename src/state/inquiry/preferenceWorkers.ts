@@ -21,5 +21,6 @@ export const preferenceWorkers = {
   workRequestGetMoqMismatchData: latest(inquiry.requestGetMoqData, {
     call: a => inquiryServices.getMoqMismatch(a.requestData),
     done: r => r.data.MOQ && inquiry.responseGetMoqData(r.data.MOQ),
+    cancelOn: [inquiry.clearGetMoqData],
   }),
 };

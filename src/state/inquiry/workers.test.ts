@@ -219,5 +219,5 @@ test('a lead chat that has closed gives no conversation to the next one', async 
   await waitFor(() => expect(received).toHaveLength(1));
   appStore.dispatch(inquiry.responseSendLeadChatClearConnectedSellerId());
   await letCome();
-  expect(state()).toMatchObject({ connectedSellerId: '', chatSendLeadData: false });
+  expect(state()).toMatchObject({ connectedSellerId: '', chatSendLeadData: true });
 });

@@ -1,3 +1,4 @@
+import { isSuccess } from '@/services/envelope';
 import { type MeetingDetailRecord, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
@@ -73,6 +74,7 @@ export const activityWorkers = {
   }),
   workMarkIrrevantRequest: submit(product.requestMarkIrrelevant, {
     call: a => productListServices.markIrrelevant(a.requestJson),
-    done: () => product.responseMarkIrrelevant('Marked Irrelevant Succesfully!'),
+    accept: r => isSuccess(r) || /already marked irrelevant/i.test(r.msg),
+    done: r => product.responseMarkIrrelevant(isSuccess(r) ? 'Marked Irrelevant Succesfully!' : r.msg),
   }),
 };

@@ -1,0 +1,97 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { LoadView } from '@/components/placeholders/LoadView';
+import type { CatalogUrlRecord, ChatHeaderRecord, Id } from '@/services/inquiry';
+import { onShare, openWhatsapp } from '@/utils/handOff';
+import { FotterComponent } from './composer/FotterComponent';
+import type { CardContent } from './conversation/cardContent';
+import { ChatConversation } from './conversation/ChatConversation';
+import { ChatHeader } from './header/ChatHeader';
+import { DropdownMenuModal } from './header/DropdownMenuModal';
+import { SaveContactRBSheet } from './header/SaveContactRBSheet';
+import { shareText } from './header/shareText';
+import type { NewerChatKind } from './kinds';
+import type { Conversation } from './useConversation';
+
+interface NewerChatProps {
+  kind: NewerChatKind;
+  id: Id;
+  chat: Conversation;
+  cardOf: (header: ChatHeaderRecord) => CardContent;
+  onCallPress: () => void;
+  /** Adds "Catalog" to the plus menu. */
+  onNewCatalogPress?: (catalog: CatalogUrlRecord) => void;
+  underCard?: ReactNode;
+  /** The screen's own sheets and popups. */
+  children?: ReactNode;
+}
+
+/** The layout of the inquiry chat and the lead chat. */
+export function NewerChat(props: NewerChatProps) {
+  const { kind, id, chat, cardOf, onCallPress, onNewCatalogPress, underCard, children } = props;
+  const { header, party } = chat;
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const [isSharing, setIsSharing] = useState(false);
+  const contactSheet = useRef<SheetHandle>(null);
+
+  const handleSharePress = () => header && void onShare(shareText(header), null, isSharing, setIsSharing);
+  const onWhatappReply = party?.whatsapp_number?.trim()
+    ? () => openWhatsapp(party.whatsapp_number, header?.product_data?.whatsapp_message)
+    : undefined;
+
+  return (
+    <ScreenFrame
+      header={
+        <ChatHeader
+          party={party}
+          avatar="user"
+          onBackPress={chat.close}
+          onCallPress={header && onCallPress}
+          onThreeDotPress={header && (() => setIsMenuOpen(true))}
+        />
+      }
+    >
+      <View style={styles.conversation}>
+        <LoadView load={chat.load} empty={null}>
+          {header && (
+            <ChatConversation
+              kind={kind}
+              card={cardOf(header)}
+              onCallPress={onCallPress}
+              onWhatappReply={onWhatappReply}
+            >
+              {underCard}
+            </ChatConversation>
+          )}
+        </LoadView>
+      </View>
+      {/* Stays mounted through a reload, which keeps the typed text and a running recording. */}
+      <View style={!header && styles.hidden}>
+        <FotterComponent
+          kind={kind}
+          id={id}
+          sendText={chat.sendText}
+          onLabelled={chat.close}
+          onWhatappReply={onWhatappReply}
+          onNewCatalogPress={onNewCatalogPress}
+        />
+      </View>
+      <DropdownMenuModal
+        visible={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
+        onShare={handleSharePress}
+        onSaveContact={() => contactSheet.current?.open()}
+      />
+      <SaveContactRBSheet sheetRef={contactSheet} headerData={party} />
+      {children}
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  conversation: { flex: 1 },
+  hidden: { display: 'none' },
+});

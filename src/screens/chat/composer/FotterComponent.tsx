@@ -1,0 +1,188 @@
+import Plus from 'lucide-react-native/icons/plus';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { IconButton } from '@/components/buttons/IconButton';
+import { ModalPopup } from '@/components/overlays/ModalPopup';
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { images } from '@/constants/images';
+import { useBlur } from '@/hooks/useFocus';
+import { alert } from '@/platform/dialogs';
+import type { LocalFile } from '@/platform/filePart';
+import type { CatalogUrlRecord, Id } from '@/services/inquiry';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+import type { NewerChatKind } from '../kinds';
+import { AudioRecord } from './AudioRecord';
+import { LabelSheet } from './LabelSheet';
+import { MessageInput } from './MessageInput';
+import { NewCatalogModalPopup } from './NewCatalogModalPopup';
+import { NewBuyleadChatPluseIconModalPopup, NewChatPluseIconModalPopup } from './PlusMenu';
+import { type FileSource, pickFile, useChatPosts } from './useChatPosts';
+
+interface FotterComponentProps {
+  kind: NewerChatKind;
+  id: Id;
+  sendText: (text: string) => Promise<boolean>;
+  onLabelled: () => void;
+  /** Missing if the other party has no WhatsApp number. */
+  onWhatappReply?: () => void;
+  onNewCatalogPress?: (catalog: CatalogUrlRecord) => void;
+}
+
+/** The composer of the newer chats. */
+export function FotterComponent(props: FotterComponentProps) {
+  const { kind, id, sendText, onLabelled, onWhatappReply, onNewCatalogPress } = props;
+  const catalogUrl = useAppSelector(state => state.inquiryReducer.catalogUrl);
+  const posts = useChatPosts(kind, id, onLabelled);
+  const labelSheet = useRef<SheetHandle>(null);
+  const [popup, setPopup] = useState<'menu' | 'catalog' | 'recorder'>();
+  const [showsReplies, setShowsReplies] = useState(false);
+  const closePopup = () => setPopup(undefined);
+  useBlur(closePopup);
+
+  const uploadAttachment = (file: LocalFile) => {
+    closePopup();
+    posts.upload(file);
+  };
+  const attach = async (source: FileSource) => {
+    const file = await pickFile(source);
+    if (file) uploadAttachment(file);
+  };
+
+  const openMenu = () => {
+    Keyboard.dismiss();
+    setPopup('menu');
+  };
+  const onQuickReplyPress = () => {
+    closePopup();
+    setShowsReplies(true);
+  };
+  const onAddLabelPress = () => {
+    closePopup();
+    labelSheet.current?.open();
+  };
+  const sendReply = (text: string) => {
+    setShowsReplies(false);
+    void sendText(text);
+  };
+
+  const Menu = onNewCatalogPress ? NewChatPluseIconModalPopup : NewBuyleadChatPluseIconModalPopup;
+
+  return (
+    <View style={styles.bar}>
+      {onWhatappReply && <WhatsappPill onPress={onWhatappReply} />}
+      <View style={[styles.row, onWhatappReply && styles.underPill]}>
+        <IconButton
+          label="Attach"
+          source={images.AddNewImage}
+          StandIn={Plus}
+          size={widthPixels(28)}
+          onPress={openMenu}
+        />
+        <MessageInput
+          sendText={sendText}
+          isUploading={posts.isUploading}
+          onEditingChange={() => setShowsReplies(false)}
+          onCameraPress={() => void attach('Camera')}
+          onMicrophonePress={() => setPopup('recorder')}
+        />
+      </View>
+      {showsReplies && <QuickReplies onChoose={sendReply} />}
+
+      <ModalPopup visible={popup === 'menu'}>
+        <Menu
+          isUploading={posts.isUploading}
+          onQuickPress={onQuickReplyPress}
+          onCatalogPress={() => (catalogUrl.length > 0 ? setPopup('catalog') : alert('Alert', 'Catalog not available'))}
+          onAddLabelPress={onAddLabelPress}
+          onDocumentPress={() => void attach('Document')}
+          onPhotoGallaryPress={() => void attach('Gallery')}
+          onCameraPress={() => void attach('Camera')}
+          onCancelPress={closePopup}
+        />
+      </ModalPopup>
+      <ModalPopup visible={popup === 'catalog'} onRequestClose={closePopup}>
+        <NewCatalogModalPopup
+          catalogUrl={catalogUrl}
+          onCatalogUrlOpenPress={catalog => {
+            closePopup();
+            onNewCatalogPress?.(catalog);
+          }}
+          onClose={closePopup}
+        />
+      </ModalPopup>
+      <ModalPopup visible={popup === 'recorder'}>
+        <AudioRecord onRecorded={uploadAttachment} onClose={closePopup} />
+      </ModalPopup>
+      <LabelSheet ref={labelSheet} onApply={posts.label} />
+    </View>
+  );
+}
+
+const WhatsappPill = ({ onPress }: { onPress: () => void }) => (
+  <Touch hitSlop={6} style={styles.pill} onPress={onPress}>
+    <Picture source={images.NewWhatsaapIcon} size={widthPixels(16)} />
+    <CustomText size={11} weight="Medium" color={tones.whatsappEnd}>
+      Reply on whatsapp
+    </CustomText>
+  </Touch>
+);
+
+function QuickReplies({ onChoose }: { onChoose: (text: string) => void }) {
+  const replies = useAppSelector(state => state.inquiryReducer.quickreply);
+  if (replies.length === 0) return null;
+  return (
+    <CustomScrollView style={styles.replies} contentContainerStyle={styles.replyColumn}>
+      {replies.map(({ label, value }, index) => (
+        <Touch key={index} style={styles.reply} onPress={() => onChoose(value)}>
+          <CustomText size={13} weight="Regular" color={colors.darkBlue}>
+            {label}
+          </CustomText>
+        </Touch>
+      ))}
+    </CustomScrollView>
+  );
+}
+
+const pillHeight = 28;
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1, borderColor: colors.borderGrey, backgroundColor: colors.white },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(12),
+    paddingHorizontal: widthPixels(12),
+    paddingVertical: heightPixels(10),
+  },
+  underPill: { paddingTop: heightPixels(6) },
+  pill: {
+    alignSelf: 'center',
+    height: pillHeight,
+    marginTop: -pillHeight / 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(6),
+    paddingHorizontal: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: pillHeight / 2,
+    borderColor: tones.whatsappEnd,
+    backgroundColor: colors.white,
+  },
+  replies: { maxHeight: heightPixels(220) },
+  replyColumn: { gap: heightPixels(8), paddingHorizontal: commonLayouts.sideMargin, paddingBottom: heightPixels(12) },
+  reply: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: widthPixels(12),
+    borderRadius: 8,
+    backgroundColor: colors.inputBackground,
+  },
+});

@@ -1,0 +1,75 @@
+import Camera from 'lucide-react-native/icons/camera';
+import Mic from 'lucide-react-native/icons/mic';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type TextInput } from 'react-native';
+
+import { Picture } from '@/components/base/Picture';
+import { IconButton } from '@/components/buttons/IconButton';
+import { images } from '@/constants/images';
+import { onKeyboard } from '@/platform/keyboard';
+import { colors } from '@/theme/colors';
+import { widthPixels } from '@/theme/scaling';
+import { showToast } from '@/utils/handOff';
+import { SendButton } from '../parts/SendButton';
+import { InputBox } from './InputBox';
+
+interface MessageInputProps {
+  sendText: (text: string) => Promise<boolean>;
+  isUploading: boolean;
+  /** Editing has started or ended. */
+  onEditingChange: () => void;
+  onCameraPress: () => void;
+  onMicrophonePress: () => void;
+}
+
+/** The text field, followed by the send arrow while editing and by camera and microphone otherwise. */
+export function MessageInput(props: MessageInputProps) {
+  const { sendText, isUploading, onEditingChange, onCameraPress, onMicrophonePress } = props;
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [isEditing, setIsEditing] = useState(false);
+
+  const setEditing = (next: boolean) => {
+    setIsEditing(next);
+    onEditingChange();
+  };
+
+  // Android's back key hides the keyboard but leaves the focus in the field.
+  const blurIfHidden = useEffectEvent((isUp: boolean) => !isUp && input.current?.blur());
+  useEffect(() => (isEditing ? onKeyboard(blurIfHidden) : undefined), [isEditing]);
+
+  const onSendPressed = async () => {
+    if (text === '') return showToast('Please enter message');
+    setText('');
+    if (!(await sendText(text))) setText(typedSince => (typedSince ? `${text} ${typedSince}` : text));
+  };
+
+  const atRest = isUploading ? (
+    <ActivityIndicator aria-label="Uploading" color={colors.activityIndicator} />
+  ) : (
+    <>
+      <IconButton label="Take a photo" source={images.ChatCameraImage} StandIn={Camera} onPress={onCameraPress} />
+      <IconButton label="Record a voice note" source={images.NewMicImage} StandIn={Mic} onPress={onMicrophonePress} />
+    </>
+  );
+
+  return (
+    <>
+      <InputBox
+        ref={input}
+        multiline
+        // Browsers know only this older prop, and need a submit handler to keep the line break out.
+        blurOnSubmit
+        onSubmitEditing={() => input.current?.blur()}
+        returnKeyType="done"
+        placeholder={isEditing ? 'Hi, please send the quotation' : 'Type your message here...'}
+        value={text}
+        onChangeText={setText}
+        onFocus={() => setEditing(true)}
+        onBlur={() => setEditing(false)}
+        icon={<Picture source={images.MsgImage} size={widthPixels(16)} />}
+      />
+      {isEditing ? <SendButton onPress={() => void onSendPressed()} /> : atRest}
+    </>
+  );
+}

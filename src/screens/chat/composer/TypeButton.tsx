@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
+import { colors } from '@/theme/colors';
+import { heightPixels, widthPixels } from '@/theme/scaling';
+import { SendButton } from '../parts/SendButton';
+import { InputBox } from './InputBox';
+
+const suggestions = [
+  { _id: '1', suggestion: 'Please Call' },
+  { _id: '2', suggestion: 'When can we talk?' },
+  { _id: '3', suggestion: 'Share more details' },
+];
+
+interface TypeButtonProps {
+  multiline: boolean;
+  sendText: (text: string) => Promise<boolean>;
+}
+
+/** The composer of the older chats. The text stays in the field until the service has accepted it. */
+export function TypeButton({ multiline, sendText }: TypeButtonProps) {
+  const [text, setText] = useState('');
+
+  const send = async () => {
+    if (text === '' || !(await sendText(text))) return;
+    setText(current => (current.startsWith(text) ? current.slice(text.length) : current));
+  };
+
+  return (
+    <View style={styles.bar}>
+      <MsgSuggestionDataServices sendMessage={message => void sendText(message)} />
+      <View style={styles.row}>
+        <InputBox multiline={multiline} placeholder="Type your message" value={text} onChangeText={setText} />
+        <SendButton onPress={() => void send()} />
+      </View>
+    </View>
+  );
+}
+
+type SendMessage = (message: string) => void;
+
+const MsgSuggestionDataServices = ({ sendMessage }: { sendMessage: SendMessage }) => (
+  <CustomScrollView horizontal contentContainerStyle={styles.chips}>
+    {suggestions.map(({ _id, suggestion }) => (
+      <MsgSuggestionData key={_id} message={suggestion} sendMessage={sendMessage} />
+    ))}
+  </CustomScrollView>
+);
+
+const MsgSuggestionData = ({ message, sendMessage }: { message: string; sendMessage: SendMessage }) => (
+  <Touch style={styles.chip} onPress={() => sendMessage(message)}>
+    <CustomText size={12} weight="Medium" color={colors.blue}>
+      {message}
+    </CustomText>
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: heightPixels(10),
+    paddingVertical: heightPixels(10),
+    borderTopWidth: 1,
+    borderColor: colors.borderGrey,
+    backgroundColor: colors.white,
+  },
+  chips: { gap: widthPixels(8), paddingHorizontal: widthPixels(12) },
+  chip: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: widthPixels(12),
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: colors.containsBlue,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12), paddingHorizontal: widthPixels(12) },
+});

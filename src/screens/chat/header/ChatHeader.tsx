@@ -1,0 +1,100 @@
+import EllipsisVertical from 'lucide-react-native/icons/ellipsis-vertical';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import Phone from 'lucide-react-native/icons/phone';
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { BackButton } from '@/components/buttons/BackButton';
+import { IconButton } from '@/components/buttons/IconButton';
+import { InitialAvatar } from '@/components/inbox/InitialAvatar';
+import { images } from '@/constants/images';
+import type { ChatPartyRecord } from '@/services/inquiry';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
+
+interface ChatHeaderProps {
+  /** Missing until the chat has loaded. */
+  party?: ChatPartyRecord;
+  avatar: 'user' | 'blank' | 'initial';
+  showsCompany?: boolean;
+  onBackPress: () => void;
+  /** Each of these buttons is shown only if it has a handler. */
+  onCallPress?: () => void;
+  onWhatsappPress?: () => void;
+  onThreeDotPress?: () => void;
+}
+
+export function ChatHeader(props: ChatHeaderProps) {
+  const { party, avatar, showsCompany, onBackPress, onCallPress, onWhatsappPress, onThreeDotPress } = props;
+  return (
+    <View style={styles.bar}>
+      <BackButton source={images.NewBackArrow} onPress={onBackPress} />
+      <View style={styles.party}>
+        {party && <Avatar type={avatar} name={party.username} />}
+        {party && <Names party={party} showsCompany={showsCompany} />}
+      </View>
+      {onCallPress && <IconButton label="Call" source={images.BlueCallImage} StandIn={Phone} onPress={onCallPress} />}
+      {onWhatsappPress && (
+        <IconButton
+          label="WhatsApp"
+          source={images.NewWhatsaapIcon}
+          StandIn={MessageCircle}
+          onPress={onWhatsappPress}
+        />
+      )}
+      {onThreeDotPress && (
+        <IconButton label="More options" onPress={onThreeDotPress}>
+          <EllipsisVertical size={24} color={colors.darkBlue} />
+        </IconButton>
+      )}
+    </View>
+  );
+}
+
+const Avatar = ({ type, name }: { type: ChatHeaderProps['avatar']; name?: string }) =>
+  type === 'initial' ? (
+    <InitialAvatar shape="square" size={38} name={name} />
+  ) : (
+    <Picture source={type === 'user' ? images.UserNew : images.UserBlankCircle} style={styles.avatar} />
+  );
+
+const Names = ({ party, showsCompany }: { party: ChatPartyRecord; showsCompany?: boolean }) => (
+  <View style={styles.names}>
+    <CustomText role="heading" numberOfLines={1} size={15} weight="SemiBold" color={colors.darkBlue}>
+      {party.username}
+    </CustomText>
+    {showsCompany && !!party.company_name && (
+      <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.darkBlue}>
+        {party.company_name}
+      </CustomText>
+    )}
+    {!!party.location && (
+      <View style={styles.location}>
+        <Picture source={images.NewLocationMap} size={widthPixels(12)} />
+        <CustomText numberOfLines={1} size={11} weight="Regular" color={colors.cyanBlue} style={styles.names}>
+          {party.location}
+        </CustomText>
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: heightPixels(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(18),
+    paddingHorizontal: commonLayouts.sideMargin,
+    paddingVertical: heightPixels(6),
+    borderBottomWidth: 1,
+    borderColor: colors.borderGrey,
+    backgroundColor: tones.chatHeader,
+  },
+  party: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginLeft: -widthPixels(8) },
+  avatar: { width: widthPixels(38), height: widthPixels(38), borderRadius: widthPixels(19) },
+  names: { flex: 1 },
+  location: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
+});

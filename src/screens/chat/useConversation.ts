@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useFocusLoad } from '@/hooks/useFocusLoad';
+import type { Load } from '@/hooks/useLoad';
+import { useRead } from '@/hooks/useRead';
+import { useRequest } from '@/hooks/useRequest';
+import { useAppSelector, useAppStore } from '@/state';
+import { chatUpdated, responseSendLeadChatClearConnectedSellerId } from '@/state/inquiry/slice';
+import { type ChatIds, type ChatKind, hasConversation } from './kinds';
+
+/** Runs before anything is fetched. `blocked` means that the guard shows something itself. */
+export type Guard = () => Promise<'passed' | 'blocked' | 'failed'>;
+
+export type Conversation = ReturnType<typeof useConversation>;
+
+/** Loads a chat on focus and after a token refresh, clears it on blur, and sends its texts. `ids` must not change. */
+export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
+  const navigation = useNavigation();
+  const { dispatch, getState } = useAppStore();
+  const userid = useAppSelector(state => state.authReducer.profileData?.userid);
+  const storedHeader = useAppSelector(state => state.inquiryReducer[kind.header]);
+  const wasSent = useAppSelector(state => state.inquiryReducer[kind.sentFlag]);
+  const headerRead = useRead();
+  const textRequest = useRequest();
+  const [phase, setPhase] = useState<'loading' | 'blocked' | 'loaded' | 'failed'>('loading');
+  /** The current load; null on blur. */
+  const visit = useRef<{ hasPassed: boolean }>(null);
+
+  // The id that a send returned must never be used for another lead.
+  useEffect(() => {
+    if (!kind.isLead) return;
+    const forget = () => void dispatch(responseSendLeadChatClearConnectedSellerId());
+    forget();
+    return forget;
+  }, [kind, dispatch]);
+
+  const currentKey = () => {
+    const { connectedSellerId } = getState().inquiryReducer;
+    return {
+      ...ids,
+      userid,
+      conversationId: hasConversation(connectedSellerId) ? connectedSellerId : ids.conversationId,
+    };
+  };
+
+  const getChats = () => {
+    const request = kind.requestMessages(currentKey());
+    if (request) dispatch(request);
+  };
+
+  const clear = () => {
+    visit.current = null;
+    headerRead.cancel();
+    setPhase('loading');
+    [...kind.clears, kind.lowerSentFlag].forEach(action => dispatch(action()));
+  };
+
+  const enter = async () => {
+    clear();
+    const own = { hasPassed: false };
+    visit.current = own;
+    const verdict = guard ? await guard() : 'passed';
+    if (visit.current !== own) return;
+    if (verdict !== 'passed') return setPhase(verdict);
+
+    own.hasPassed = true;
+    headerRead.start(kind.requestHeader(currentKey()), ({ status }) =>
+      setPhase(status === 'success' ? 'loaded' : 'failed'),
+    );
+    kind.logOpening?.(currentKey());
+    getChats();
+  };
+  const reload = () => void enter();
+  useFocusLoad(reload, clear);
+
+  // The flag, unlike this hook's own request, also covers uploads and what the product picker sends.
+  const refresh = useEffectEvent(() => {
+    if (!visit.current?.hasPassed) return;
+    dispatch(kind.lowerSentFlag());
+    getChats();
+  });
+  useEffect(() => {
+    if (wasSent) refresh();
+  }, [wasSent]);
+
+  /** Resolves with false if the text didn't arrive, or was ignored because another one is pending. */
+  const sendText = async (text: string) => {
+    dispatch(chatUpdated(true));
+    const { status } = await textRequest.send(kind.requestSend(currentKey(), text));
+    return status === 'success';
+  };
+
+  // Stacked chats share the store's fields, so a header counts only once this chat's own request has filled it.
+  const party = phase === 'loaded' ? kind.otherParty(storedHeader, userid) : undefined;
+  const header = phase === 'loaded' && kind.isUsable(storedHeader, party) ? storedHeader : undefined;
+  const status = header ? 'loaded' : phase === 'loaded' ? 'failed' : phase;
+  const load: Load = { status: status === 'blocked' ? 'empty' : status, reload };
+
+  return {
+    load,
+    header,
+    party: header && party,
+    userid,
+    sendText,
+    close: () => navigation.isFocused() && navigation.goBack(),
+  };
+}
