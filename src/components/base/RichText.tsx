@@ -58,7 +58,8 @@ export function RichText(props: RichTextProps) {
 const styles = StyleSheet.create({
   paragraphs: { flexShrink: 1, gap: heightPixels(4) },
   paragraph: { flexDirection: 'row', gap: widthPixels(6) },
-  content: { flexShrink: 1 },
+  // Without `minWidth`, a browser won't break a long URL.
+  content: { flexShrink: 1, minWidth: 0 },
   bold: { fontFamily: fonts.SemiBold },
   italic: { fontStyle: 'italic' },
   link: { textDecorationLine: 'underline' },

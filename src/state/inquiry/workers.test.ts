@@ -45,8 +45,8 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'a chat, oldest message first',
     inquiry.requestGetInquiryChat({ rfi_id: 7 }),
-    { 'get_rfi_message/': ok([3, 2, 1]) },
-    { inquiryReducer: { chatInquiryData: [1, 2, 3] } },
+    { 'get_rfi_message/': ok([{ response_id: 2 }, { response_id: 1 }]) },
+    { inquiryReducer: { chatInquiryData: [{ response_id: 1 }, { response_id: 2 }] } },
   ],
   [
     'a lead chat that is closed',

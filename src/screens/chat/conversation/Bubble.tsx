@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: widthPixels(4) },
   file: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
-  fileName: { flexShrink: 1 },
+  fileName: { flexShrink: 1, minWidth: 0 },
   track: { height: 4, marginVertical: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: colors.OvGrey },
   played: { height: 4, backgroundColor: colors.tagOrange },
 });

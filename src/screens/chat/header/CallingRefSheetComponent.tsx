@@ -30,7 +30,8 @@ export const CallingRefSheetComponent = ({
       {numberData?.map((number, index) => (
         <Touch key={index} style={styles.row} onPress={() => handleCall(number)}>
           <CustomText style={CallingRefSheetComponentstyles.messageStyle}>
-            {index + 1}. <CustomText style={[CallingRefSheetComponentstyles.messageStyle, styles.number]}>{number}</CustomText>
+            {index + 1}.{' '}
+            <CustomText style={[CallingRefSheetComponentstyles.messageStyle, styles.number]}>{number}</CustomText>
           </CustomText>
         </Touch>
       ))}

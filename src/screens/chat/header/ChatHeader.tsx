@@ -35,7 +35,11 @@ export function ChatHeader(props: ChatHeaderProps) {
         {party && <Avatar type={avatar} name={party.username} />}
         {party && <Names party={party} showsCompany={showsCompany} />}
       </View>
-      {onCallPress && <IconButton label="Call" source={images.BlueCallImage} StandIn={Phone} onPress={onCallPress} />}
+      {onCallPress && (
+        <IconButton label="Call" onPress={onCallPress}>
+          <Phone size={22} color={colors.blue} />
+        </IconButton>
+      )}
       {onWhatsappPress && (
         <IconButton
           label="WhatsApp"
@@ -55,9 +59,14 @@ export function ChatHeader(props: ChatHeaderProps) {
 
 const Avatar = ({ type, name }: { type: ChatHeaderProps['avatar']; name?: string }) =>
   type === 'initial' ? (
-    <InitialAvatar shape="square" size={38} name={name} />
+    <InitialAvatar shape="square" size={38} color={colors.blue} name={name} />
   ) : (
-    <Picture source={type === 'user' ? images.UserNew : images.UserBlankCircle} style={styles.avatar} />
+    <View style={styles.avatar}>
+      <Picture
+        source={type === 'user' ? images.UserNew : images.UserBlankCircle}
+        size={widthPixels(type === 'user' ? 22 : 38)}
+      />
+    </View>
   );
 
 const Names = ({ party, showsCompany }: { party: ChatPartyRecord; showsCompany?: boolean }) => (
@@ -94,7 +103,14 @@ const styles = StyleSheet.create({
     backgroundColor: tones.chatHeader,
   },
   party: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginLeft: -widthPixels(8) },
-  avatar: { width: widthPixels(38), height: widthPixels(38), borderRadius: widthPixels(19) },
+  avatar: {
+    width: widthPixels(38),
+    height: widthPixels(38),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: widthPixels(19),
+    backgroundColor: tones.chatCard,
+  },
   names: { flex: 1 },
   location: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
 });
