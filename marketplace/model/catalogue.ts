@@ -184,6 +184,11 @@ function customFields(product: Product) {
   };
 }
 
+export function showcaseRow(world: World, product: Product): ProductDataItem {
+  const item = productItem(world, product);
+  return { ...item, product_data: { ...item.product_data, custom_field_dict: customFields(product) } };
+}
+
 export function leaderItem(world: World, product: Product): IlclItem {
   const seller = sellerOf(world, product);
   return {

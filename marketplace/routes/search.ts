@@ -20,6 +20,7 @@ import {
   microRecord,
   productItem,
   productsIn,
+  showcaseRow,
   supplierItem,
 } from '../model/catalogue';
 import { around, categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../model/search';
@@ -115,7 +116,7 @@ const leaderBlocks: Handler = ({ query }, world) => {
     CATEGORY_LEADER_DATA: { category_leader_data: items('x', 2) },
     SPONSORED_BANNERS_DATA: { sponsored_banners_data: items('s', 2) },
     PRODUCT_SHOWCASE_DATA: {
-      product_showcase_data: near.slice(3, 11).map(product => productItem(world, product)),
+      product_showcase_data: near.slice(3, 11).map(product => showcaseRow(world, product)),
     },
   });
 };

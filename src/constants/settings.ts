@@ -8,6 +8,8 @@ export const settings = {
   searchHost: process.env.EXPO_PUBLIC_SEARCH_HOST ?? host,
   appHost: process.env.EXPO_PUBLIC_APP_HOST ?? host,
   siteHost: process.env.EXPO_PUBLIC_SITE_HOST ?? host,
+  /** The site as it is named to users. */
+  siteAddress: process.env.EXPO_PUBLIC_SITE_ADDRESS ?? 'www.orvanta.example',
   paymentHost: process.env.EXPO_PUBLIC_PAYMENT_HOST ?? host,
   accountManagerHost: process.env.EXPO_PUBLIC_ACCOUNT_MANAGER_HOST ?? host,
   eventsHost: process.env.EXPO_PUBLIC_EVENTS_HOST ?? host,

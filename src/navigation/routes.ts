@@ -52,7 +52,10 @@ export interface ScreenParams {
   /** A rail of the home with all its products. */
   viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
   WebviewScreen: { url?: string; headerName?: string } | undefined;
-  ChatInquiryScreen: { rfId: string | number; sellerData?: { chatTitle: string } };
+  ChatInquiryScreen: {
+    rfId: string | number;
+    sellerData?: { chatTitle: string; [detail: string]: string | number | boolean };
+  };
   NewChatScreen: ScreenParams['ChatInquiryScreen'];
   NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number };
   ChatLeadScreen: ScreenParams['NewChatBuyLeadScreen'];

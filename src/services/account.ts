@@ -1,13 +1,14 @@
 import { get, ifSet, post, raw } from './client';
 import type { Answer } from './envelope';
 import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
+import { optional, type Shape } from './shape';
 
 export interface RequirementRecord {
   /** Missing for a requirement that began as an inquiry. */
-  quick_inq_id?: number;
+  quick_inq_id?: number | string;
   rfi_id?: number;
   username?: string;
-  status?: string | number;
+  status?: string;
   city?: string;
   full_requirement?: string;
   requirement_decoded?: { product_name?: string; quantity_required?: string; max_order_value?: string };
@@ -21,7 +22,7 @@ export interface ConnectedSellerRecord {
   rating?: number | string;
   city?: string;
   total_messages?: number;
-  last_message_time?: string;
+  last_message_time?: string | number;
   rfi_id?: number;
   mobileNumber?: string;
   full_requirement?: string;
@@ -77,7 +78,7 @@ export interface RequirementPage {
 }
 
 export interface FulfilOrDelete {
-  inquiry_id: number;
+  inquiry_id: number | string;
   delete: boolean;
   fulfilled: boolean;
   type: 'inq' | 'rfi';
@@ -131,7 +132,7 @@ export interface AccountDeletion {
 }
 
 export interface BuyerFeedback {
-  quick_inq_id: number;
+  quick_inq_id: number | string;
   feedback_source: 'App';
   fulfilled: boolean;
   rating?: number;
@@ -172,13 +173,35 @@ export interface UiEvent {
 /** Answers 0 for a code when the request has failed. */
 const uncoded = { failure: { status_code: 0 } };
 
+const requirementShape = {
+  quick_inq_id: 'scalar',
+  rfi_id: 'scalar',
+  status: 'string?',
+  city: 'string?',
+  full_requirement: 'string?',
+  requirement_decoded: optional({ product_name: 'string?', quantity_required: 'string?', max_order_value: 'string?' }),
+} satisfies Shape<RequirementRecord>;
+
+const connectedSellerShape = {
+  id: 'scalar',
+  rfi_id: 'scalar',
+  username: 'string?',
+  co_name: 'string?',
+  rating: 'scalar',
+  city: 'string?',
+  total_messages: 'number?',
+  last_message_time: 'scalar',
+  full_requirement: 'string?',
+} satisfies Shape<ConnectedSellerRecord>;
+
 export const accountServices = {
-  getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> => get('PBR', { page_no: offset }),
+  getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> =>
+    get('PBR', { page_no: offset }, { shape: [requirementShape] }),
 
   markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request),
 
   getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): Answer<ConnectedSellerRecord[]> =>
-    get('CONNECTED_SELLER', { quick_inq_id, ...ifSet({ offset, limit }) }, raw),
+    get('CONNECTED_SELLER', { quick_inq_id, ...ifSet({ offset, limit }) }, { ...raw, shape: [connectedSellerShape] }),
 
   updateBusinessLocation: (request: AccountLocations): Answer => post('UPDATE_MANAGE_LOCATION', request),
 
@@ -215,8 +238,14 @@ export const accountServices = {
 
   postBuyerFeedback: (request: BuyerFeedback): Answer => post('POST_BUYER_FEEDBACK', request),
 
-  getQuickIncData: ({ quick_inq_id }: { quick_inq_id: number }): Answer<FeedbackRequirementRecord> =>
-    get('QUICK_INC_FOR_FEEDBACK', { quick_inq_id }),
+  getQuickIncData: ({
+    quick_inq_id,
+  }: Pick<BuyerFeedback, 'quick_inq_id'>): Answer<FeedbackRequirementRecord | undefined> =>
+    get(
+      'QUICK_INC_FOR_FEEDBACK',
+      { quick_inq_id },
+      { shape: optional({ image_path: 'string?', keyword: 'string?', posted_date: 'string?' }) },
+    ),
 
   catalogProgressReport: (): Answer<CatalogProgressRecord[]> =>
     get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' } }),

@@ -33,6 +33,11 @@ export interface FirstProductForm {
 
 const rupees = 2;
 
+const categoryNodes = {
+  ...raw,
+  shape: [{ cat_id: 'scalar', cat_name: 'string', cat_img: 'string?', children_count: 'number' }],
+} as const;
+
 export const searchService = {
   getSearch: (keyword: string): Answer<KeywordSuggestion[]> =>
     get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw, shape: ['string'] }),
@@ -49,13 +54,13 @@ export const searchService = {
     upload('UPLOAD_PRODUCT', { prod_name, kw_id, category_id, price, quantity: 1, unit, currency: rupees, image }, raw),
 
   getAllCategories: (cate_id: number | string): Answer<CategoryNodeRecord[]> =>
-    get('GET_CATEGORY', ifSet({ cate_id }), raw),
+    get('GET_CATEGORY', ifSet({ cate_id }), categoryNodes),
 
   getSubCategories: (cat_id: number | string): Answer<CategoryNodeRecord[]> =>
-    get('GET_CATEGORY', ifSet({ cat_id }), raw),
+    get('GET_CATEGORY', ifSet({ cat_id }), categoryNodes),
 
   getMicroCategories: (sub_cat_id: number | string): Answer<CategoryNodeRecord[]> =>
-    get('MICRO_CATE', ifSet({ sub_cat_id }), raw),
+    get('MICRO_CATE', ifSet({ sub_cat_id }), categoryNodes),
 
   postRecentSearch: (keyword: string): Answer =>
     post('POST_RECENT_SERACH', {}, { segment: '', query: { keyword }, ...raw }),

@@ -1,7 +1,15 @@
 import { get, ifSet, post, raw } from './client';
 import type { Answer } from './envelope';
-import type { ProductDataItem } from './home';
-import type { BusinessTypeFlags, DialRecord, Flag, SellerBadges } from './product/records';
+import {
+  type BusinessTypeFlags,
+  type DialRecord,
+  dialShape,
+  type Flag,
+  type ProductDataItem,
+  productRowShape,
+  type SellerBadges,
+} from './product/records';
+import { optional, type Shape } from './shape';
 
 export interface SellerDetailRecord extends DialRecord, SellerBadges, BusinessTypeFlags {
   profile_id: number;
@@ -21,13 +29,13 @@ export interface SellerDetailRecord extends DialRecord, SellerBadges, BusinessTy
   /** The year of establishment. */
   estd?: string | number;
   about_us?: string;
-  working_days?: { start_day: string; end_day: string };
+  working_days?: { start_day?: string; end_day?: string };
   ifIndustrialLeader?: Flag;
   super_pravella_seller?: Flag;
 }
 
 export interface SellerProductsQuery {
-  profileId: number;
+  profileId: number | string;
   limit: number;
   offset: number;
   categoryId?: number;
@@ -55,12 +63,35 @@ export interface SellerRegistrationRequest {
   ifwholesaler: boolean;
 }
 
+const sellerShape = {
+  ...dialShape,
+  profile_id: 'scalar',
+  userid: 'scalar',
+  co_name: 'string?',
+  co_logo: 'string?',
+  owner_name: 'string?',
+  member_since: 'string?',
+  address: 'string?',
+  city: 'string?',
+  state: 'string?',
+  pincode: 'string?',
+  gst_no: 'string?',
+  staff: 'scalar',
+  estd: 'scalar',
+  about_us: 'string?',
+  working_days: optional({ start_day: 'string?', end_day: 'string?' }),
+} satisfies Shape<SellerDetailRecord>;
+
 export const sellerDetailServices = {
-  sellerDetail: ({ profile_id }: { profile_id: number }): Answer<SellerDetailRecord> =>
-    get('SELLER_DETAIL', { profile_id }),
+  sellerDetail: ({ profile_id }: { profile_id: number | string }): Answer<SellerDetailRecord> =>
+    get('SELLER_DETAIL', { profile_id }, { shape: sellerShape }),
 
   sellerRegistration: (request: SellerRegistrationRequest): Answer => post('SELLER_REGISTRATION', request),
 
   getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): Answer<ProductDataItem[]> =>
-    get('GET_SELLER_PRODUCTS', { profile_id: profileId, limit, offset, ...ifSet({ category_id: categoryId }) }, raw),
+    get(
+      'GET_SELLER_PRODUCTS',
+      { profile_id: profileId, limit, offset, ...ifSet({ category_id: categoryId }) },
+      { ...raw, shape: [productRowShape] },
+    ),
 };

@@ -28,6 +28,7 @@ export const tones = {
   loanBannerEnd: '#D13C41',
   activeTag: '#21aa31',
   liveGreen: 'green',
+  ratingGreen: '#038000',
   linkBlue: '#1F78A0',
   messageLink: '#1558D6',
   chatHeader: '#FCFCFD',

@@ -12,6 +12,9 @@ function parseTimestamp(milliseconds: number) {
 export const timeAgo = (epochSeconds?: number | string | null) =>
   parseTimestamp(Number(epochSeconds) * 1000)?.fromNow() ?? '';
 
+/** The same for a date string, or milliseconds. */
+export const timeSince = (date?: string | number) => (date ? timeAgo(dayjs(date).unix()) : '');
+
 /** The time of day, "Yesterday", the weekday or the date, depending on age. Empty for an invalid timestamp. */
 export function calendarTime(milliseconds: number) {
   const time = parseTimestamp(milliseconds);

@@ -86,20 +86,17 @@ export const screens = {
   // inquirySettings
   ...later(['InquiriesSettingsScreen', 'ManageKeywordsScreen', 'ManageMoqsScreen', 'ManageLocationScreen']),
 
-  // requirements
-  ...later([
-    'PostbyreqScreen',
-    'PostbyreqDetailsScreen',
-    'MyRequirementScreen',
-    'PbrBySellerScreen',
-    'AccountEnquireScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/requirements'),
+    ['PostbyreqScreen', 'PostbyreqDetailsScreen', 'MyRequirementScreen', 'PbrBySellerScreen', 'AccountEnquireScreen'],
+  ),
 
-  // categories
-  ...later(['CategoryScreen', 'CategorySubtitleScreen', 'MicroCategoryScreen', 'ProductListingForMicroCategoryScreen']),
+  ...lazyScreens(
+    () => import('@/screens/categories'),
+    ['CategoryScreen', 'CategorySubtitleScreen', 'MicroCategoryScreen', 'ProductListingForMicroCategoryScreen'],
+  ),
 
-  // seller
-  ...later(['SellerDetailScreen']),
+  ...lazyScreens(() => import('@/screens/seller'), ['SellerDetailScreen']),
 
   ...lazyScreens(
     () => import('@/screens/account'),

@@ -1,11 +1,21 @@
 import { images } from '@/constants/images';
 import { isYes } from '@/services/envelope';
 import type { ProductDataItem } from '@/services/home';
-import type { IlclItem, ListingItem } from '@/services/product';
+import type { IlclItem, ListingItem, MicroCatRecord } from '@/services/product';
 import { dialNumber } from '@/utils/dialNumber';
 import type { ProductCardRecord, RibbonFlag } from './records';
 
 const fixedTexts = { readyWrite: 'Ready to ship', inquiry: 'Send Inquiry', rating: '' };
+
+/** Returns the same card for the same row, so that a further page re-renders no card. */
+export function oncePerRow<Row extends object>(toCard: (row: Row) => ProductCardRecord) {
+  const cards = new WeakMap<Row, ProductCardRecord>();
+  return (row: Row) => {
+    const card = cards.get(row) ?? toCard(row);
+    cards.set(row, card);
+    return card;
+  };
+}
 
 const quantityWithUnit = ({ moq, unit }: ProductDataItem['product_data']) => (moq && unit ? `${moq} ${unit}` : moq);
 
@@ -61,6 +71,14 @@ export const wishToCard = (item: ProductDataItem) =>
 export const homeProductToCard = (item: ProductDataItem) =>
   productDataToCard(item, { mText: quantityWithUnit(item.product_data) });
 
+/** A product on its seller's page, where all cards dial the company's number. */
+export const sellerProductToCard = (item: ProductDataItem, mobileNumber: string) =>
+  productDataToCard(item, {
+    profileId: item.product_data.profile_id ?? '',
+    description: item.product_data.long_tail_prod_name,
+    mobileNumber,
+  });
+
 /** A row of a category's list, which holds suppliers as well. */
 export function categoryRowToCard(item: ProductDataItem) {
   const row = item.product_data;
@@ -105,6 +123,44 @@ export const leaderToCard = (row: IlclItem, ribbon: RibbonFlag, source = row.sou
   isSuperPremiumSeller: isYes(row.super_premium_seller),
   isSuperPravellaSeller: isYes(row.super_pravella_seller),
   [ribbon]: true,
+});
+
+/** The showcase of a micro-category takes the minimum order from the custom fields. */
+export const microShowcaseToCard = (item: ProductDataItem) =>
+  productDataToCard(item, { mText: customFieldTexts(item.product_data.custom_field_dict).mText });
+
+const microRowToCard = (row: MicroCatRecord, isSet: (flag: unknown) => boolean): ProductCardRecord => ({
+  ...fixedTexts,
+  ...customFieldTexts(row.custom_field_dict),
+  _id: String(row.product_id ?? ''),
+  productID: String(row.product_id ?? ''),
+  source: row.source ?? '',
+  productImageUrl: row.full_img_path ?? '',
+  description: row.long_tail_prod_name ?? '',
+  companyName: row.co_name ?? '',
+  mumbaiWrite: row.es_city ?? '',
+  mobileNumber: String(row.contact_number ?? ''),
+  buyerFeedback: String(row.buyer_feedback ?? ''),
+  memberSince: String(row.member_since_year || ''),
+  isTrustedSeller: isSet(row.has_veriseal),
+  isPremiumSeller: isSet(row.premium_seller),
+  isSuperSeller: isSet(row.super_seller),
+  isSuperPremiumSeller: isSet(row.super_premium_seller),
+  isSuperPravellaSeller: isSet(row.super_pravella_seller),
+});
+
+/** A product of a micro-category's paid seller tiers. */
+export const tierRecordToCard = (row: MicroCatRecord): ProductCardRecord => ({
+  ...microRowToCard(row, isYes),
+  isProductRecord: true,
+  profileId: '',
+});
+
+/** A plain row of a micro-category: a product or a supplier. */
+export const microRecordToCard = (row: MicroCatRecord): ProductCardRecord => ({
+  ...microRowToCard(row, Boolean),
+  isProductRecord: row.is_product_record === 1,
+  profileId: String(row.profile_id || ''),
 });
 
 const ribbonPositions: [RibbonFlag, number[]][] = [

@@ -137,6 +137,16 @@ export const coachMarks = {
     above: { image: 'LearningRequirements', left: 142, width: 118, height: 149 },
     paid: { left: 25, above: 2 },
   },
+  LearningMyRequirementsThreeDotPopup: {
+    seen: seen.LearningBuyRequirement,
+    label: 'Requirement options',
+    text: 'Click on the filter tab to mark a requirement as irrelevant or delete the unwanted requirements.',
+    titleBox: [1, 297],
+    textBox: [3, 297],
+    top: 300,
+    left: 47,
+    above: { image: 'LearningThreeDot', left: 302, width: 42, height: 72 },
+  },
   LearningPBRPopup: {
     seen: seen.LearningPBR,
     title: 'Share Your Buy Requirements & Get Instant Quotes',

@@ -11,10 +11,12 @@ export interface InquirySubmittedPopupProps {
   /** The product page's product. */
   productId?: Id;
   source?: string;
+  /** Replaces opening the seller's page. */
+  onExplore?: () => void;
 }
 
-/** Tells on the screen in front that an inquiry has arrived, and leads on to the seller. */
-export function InquirySubmittedPopup({ productId = '', source = '' }: InquirySubmittedPopupProps) {
+/** Confirms an inquiry on the focused screen and leads on to the seller's products. */
+export function InquirySubmittedPopup({ productId = '', source = '', onExplore }: InquirySubmittedPopupProps) {
   const dispatch = useAppDispatch();
   const answer = useAppSelector(state => state.productReducer.sendInqResponse);
   const isFocused = useIsFocused();
@@ -23,7 +25,8 @@ export function InquirySubmittedPopup({ productId = '', source = '' }: InquirySu
   const explore = () => {
     const seller = answer.data?.seller_profile_id;
     dispatch(clearSendInquiryResponse());
-    if (seller) openSeller(seller, { productId, source, from: 0 });
+    if (onExplore) onExplore();
+    else if (seller) openSeller(seller, { productId, source, from: 0 });
   };
 
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { alert } from '@/platform/dialogs';
+import { isYes } from '@/services/envelope';
 import type { CallRecord, InquiryRequest } from '@/services/product';
 import { useAppStore } from '@/state';
 import { addCallLogsRequest, sendInquiryRequest } from '@/state/product/slice';
@@ -67,7 +68,7 @@ export function useSellerContact(target: ContactTarget, options: ContactOptions 
 
   const profile = () => getState().authReducer.profileData;
   const passesGate = () => {
-    const passes = !gated || profile()?.is_seller === true;
+    const passes = !gated || isYes(profile()?.is_seller);
     if (!passes) setShown('prompt');
     return passes;
   };

@@ -8,23 +8,27 @@ import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { wideCardList } from '../cards/cardShapes';
-import { productDataToCard } from '../cards/mappers';
 import { ProductCategory } from '../cards/ProductCategory';
 import { ProductCategorySmall } from '../cards/ProductCategorySmall';
 import type { ProductCardRecord } from '../cards/records';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
 import { PagedList } from '../lists/PagedList';
-import { leaderCards, showcaseRows } from './leaderBlocks';
+import { type BlockCards, categoryBlocks, leaderCards, showcaseRows } from './leaderBlocks';
 import { ListingBanner } from './ListingBanner';
 
 const showcaseRail = 'showcase';
 
+interface LeaderSectionsProps {
+  list: PagedRows<ProductCardRecord>;
+  blockCards?: BlockCards;
+}
+
 /** The products of a category, below its banner, its leaders, its sponsored products and its showcase. */
-export function LeaderSections({ list }: { list: PagedRows<ProductCardRecord> }) {
+export function LeaderSections({ list, blockCards = categoryBlocks }: LeaderSectionsProps) {
   const blocks = useAppSelector(state => state.productReducer.ilclProduct);
   const askForWhatsapp = useWhatsappReply();
   const onWhatappReply = ({ productID, source }: ProductCardRecord) => askForWhatsapp(productID, source);
-  const leaders = leaderCards(blocks);
+  const leaders = leaderCards(blocks, blockCards);
   const showcase = showcaseRows(blocks);
   const rows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : []), ...list.rows];
 
@@ -37,7 +41,7 @@ export function LeaderSections({ list }: { list: PagedRows<ProductCardRecord> })
       ListHeaderComponent={<ListingBanner />}
       renderItem={({ item, index }) =>
         item === showcaseRail ? (
-          <ShowcaseRail products={showcase} isFirst={index === 0} />
+          <ShowcaseRail products={showcase} blockCards={blockCards} isFirst={index === 0} />
         ) : (
           <Row card={item} onWhatsaapPress={onWhatappReply} />
         )
@@ -47,7 +51,7 @@ export function LeaderSections({ list }: { list: PagedRows<ProductCardRecord> })
 }
 
 const openCard = ({ isProductRecord, productID, source, profileId }: ProductCardRecord) =>
-  isProductRecord ? openProduct(productID ?? '', source) : openSeller(profileId ?? '');
+  isProductRecord ? productID && openProduct(productID, source) : profileId && openSeller(profileId);
 
 interface RowProps {
   card: ProductCardRecord;
@@ -64,14 +68,20 @@ const Row = ({ card, onWhatsaapPress }: RowProps) => (
   />
 );
 
-const ShowcaseRail = ({ products, isFirst }: { products: ProductDataItem[]; isFirst: boolean }) => (
+interface ShowcaseRailProps {
+  products: ProductDataItem[];
+  blockCards: BlockCards;
+  isFirst: boolean;
+}
+
+const ShowcaseRail = ({ products, blockCards, isFirst }: ShowcaseRailProps) => (
   <CustomScrollView horizontal style={[styles.rail, isFirst && styles.firstRail]}>
     {products.map((row, index) => (
       <ProductCategorySmall
         key={`${row.product_uniq_id} ${index}`}
-        item={productDataToCard(row)}
+        item={blockCards.showcaseCard(row)}
         onPress={openCard}
-        onInfoPopPress={openProfileCompletion}
+        onInfoPopPress={blockCards.onShowcaseInfoPress}
       />
     ))}
   </CustomScrollView>

@@ -34,11 +34,15 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   hasFilters?: boolean;
   /** What empties the listing before another filter is stored. The host loads anew when the filters have changed. */
   clears: Action[];
+  /** How a chosen city is stored in the filters; by default its name. */
+  cityFilterOf?: (city: CityRecord) => string;
   /** The city that is held already was chosen again. */
   onSameCity?: (city: CityRecord) => void;
   onRetry: () => void;
   /** The banner under the rows asks for a requirement. */
   onPbrImagePress?: () => void;
+  /** Shows that banner also while there are no rows. */
+  alwaysShowsBanner?: boolean;
   /** The rows. */
   children: ReactNode;
 }
@@ -46,7 +50,7 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
 /** The page of a product listing: all but where its rows come from and how they are drawn. */
 export function ListingFrame(props: ListingFrameProps) {
   const { title, searchFrom, onBackPress, FilterSheet, content, hasFilters = true, clears, tabs, children } = props;
-  const { onSameCity, onRetry, onPbrImagePress = openRequirement } = props;
+  const { cityFilterOf, onSameCity, onRetry, onPbrImagePress = openRequirement, alwaysShowsBanner } = props;
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);
   const filterSheet = useRef<SheetHandle>(null);
@@ -55,7 +59,7 @@ export function ListingFrame(props: ListingFrameProps) {
   const filterBy = (record: ListingFilter) => [...clears, setAppliedFilters(record)].forEach(dispatch);
   const removeFromFilter = (key: FilterKey) => filterBy(withoutFilter(filters, key));
   const onCitySelect = (chosen: CityRecord) => {
-    const { city } = chosen;
+    const city = chosen.city && (cityFilterOf?.(chosen) ?? chosen.city);
     if (city === filters.city) onSameCity?.(chosen);
     else if (city) filterBy({ ...filters, city });
   };
@@ -90,7 +94,7 @@ export function ListingFrame(props: ListingFrameProps) {
           />
         )}
       </View>
-      {content === 'rows' && (
+      {(content === 'rows' || alwaysShowsBanner) && (
         <Touch label="Post your buy requirement" activeOpacity={0.9} onPress={onPbrImagePress}>
           <Picture source={images.ListingPbrImage} contentFit="cover" style={styles.banner} />
         </Touch>

@@ -1,8 +1,9 @@
+import { openProfileCompletion } from '@/navigation';
 import type { ProductDataItem } from '@/services/home';
 import type { IlclBlocks, IlclItem } from '@/services/product';
 import { rowsOf } from '@/utils/records';
-import { leaderToCard } from '../cards/mappers';
-import type { RibbonFlag } from '../cards/records';
+import { leaderToCard, microShowcaseToCard, productDataToCard } from '../cards/mappers';
+import type { ProductCardRecord, RibbonFlag } from '../cards/records';
 
 /** A block without rows may come as an empty list, or not at all. */
 const listIn = <Row>(block: object | undefined, list: string) =>
@@ -14,11 +15,33 @@ const ribbons: [block: keyof IlclBlocks, list: string, ribbon: RibbonFlag][] = [
   ['SPONSORED_BANNERS_DATA', 'sponsored_banners_data', 'isSponsoredListing'],
 ];
 
-/** The cards that stand above a category's products, the industry's leaders first. */
-export const leaderCards = (blocks: IlclBlocks) =>
+/** Where the listings differ in the cards of these blocks. */
+export interface BlockCards {
+  sourceOf: (leader: IlclItem) => string | undefined;
+  showcaseCard: (row: ProductDataItem) => ProductCardRecord;
+  /** After "OK" in a showcase card's profile prompt. */
+  onShowcaseInfoPress?: () => void;
+}
+
+export const categoryBlocks: BlockCards = {
+  sourceOf: leader => leader.source,
+  showcaseCard: productDataToCard,
+  onShowcaseInfoPress: openProfileCompletion,
+};
+
+export const microCategoryBlocks: BlockCards = {
+  sourceOf: leader => leader.prod_data.source ?? '',
+  showcaseCard: microShowcaseToCard,
+};
+
+/** The cards above a category's products, the industry's leaders first. */
+export const leaderCards = (blocks: IlclBlocks, { sourceOf }: BlockCards) =>
   ribbons.flatMap(([block, list, ribbon]) =>
-    listIn<IlclItem>(blocks[block], list).map(row => leaderToCard(row, ribbon)),
+    listIn<IlclItem>(blocks[block], list).map(row => leaderToCard(row, ribbon, sourceOf(row))),
   );
 
 export const showcaseRows = ({ PRODUCT_SHOWCASE_DATA }: IlclBlocks) =>
   listIn<ProductDataItem>(PRODUCT_SHOWCASE_DATA, 'product_showcase_data');
+
+export const hasBlockRows = (blocks: IlclBlocks) =>
+  showcaseRows(blocks).length > 0 || ribbons.some(([block, list]) => listIn(blocks[block], list).length > 0);

@@ -1,6 +1,4 @@
-import { categoryRowToCard } from '@/components/cards/mappers';
-import type { ProductCardRecord } from '@/components/cards/records';
-import type { ProductDataItem } from '@/services/home';
+import { categoryRowToCard, oncePerRow } from '@/components/cards/mappers';
 import type { ProductListQuery } from '@/services/product';
 import type { ListingFilter } from '@/state/product/slice';
 
@@ -27,11 +25,4 @@ export const getRequestData = (
   distributerFilter: Number(filters.isDistributer === true),
 });
 
-const cards = new WeakMap<ProductDataItem, ProductCardRecord>();
-
-/** The same card each time, so that the list draws only what is new. */
-export function cardOf(row: ProductDataItem) {
-  const card = cards.get(row) ?? categoryRowToCard(row);
-  cards.set(row, card);
-  return card;
-}
+export const cardOf = oncePerRow(categoryRowToCard);

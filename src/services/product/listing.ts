@@ -2,6 +2,7 @@ import { get, ifSet, post, raw } from '../client';
 import type { Answer } from '../envelope';
 import { optional, type Shape } from '../shape';
 import {
+  type CustomFields,
   type Flag,
   listedProductShape,
   type ListedSeller,
@@ -126,12 +127,6 @@ export interface NewSearchResult {
   listing_banner_data?: (Partial<ListingItem> & { product_details?: Partial<ListingItem> })[];
 }
 
-interface CustomFields {
-  price_range?: { value: string };
-  minimum_quantity?: { value: string };
-  unit_measure?: { value: string };
-}
-
 export interface IlclItem extends SellerBadges {
   id: number;
   prod_data: { product_id: number; prod_desc?: string; full_img_path?: string; prod_url?: string; source?: string };
@@ -246,12 +241,35 @@ const leaderShape = {
   prod_data: { product_id: 'scalar', prod_desc: 'string?', full_img_path: 'string?', source: 'string?' },
 } satisfies Shape<IlclItem>;
 
+const showcaseRowShape = {
+  ...productRowShape,
+  product_data: { ...productRowShape.product_data, custom_field_dict: promotedShape.custom_field_dict },
+} satisfies Shape<ProductDataItem>;
+
 const blocksShape = {
   INDUSTRY_LEADER_DATA: optional({ industry_leader_data: [leaderShape] }),
   CATEGORY_LEADER_DATA: optional({ category_leader_data: [leaderShape] }),
   SPONSORED_BANNERS_DATA: optional({ sponsored_banners_data: [leaderShape] }),
-  PRODUCT_SHOWCASE_DATA: optional({ product_showcase_data: [productRowShape] }),
+  PRODUCT_SHOWCASE_DATA: optional({ product_showcase_data: [showcaseRowShape] }),
 } satisfies Shape<IlclBlocks>;
+
+const microRecordShape = {
+  ...promotedShape,
+  product_id: 'scalar',
+  profile_id: 'scalar',
+  full_img_path: 'string?',
+  long_tail_prod_name: 'string?',
+  es_city: 'string?',
+  contact_number: 'string?',
+} satisfies Shape<MicroCatRecord>;
+
+const microListingShape = {
+  RECORDS: [microRecordShape],
+  TOTAL_RECORD: 'number',
+  super_pravella_data: [microRecordShape],
+  super_premium_seller_data: [microRecordShape],
+  super_seller_data: [microRecordShape],
+} satisfies Shape<MicroCatListing>;
 
 const showcaseShape = {
   product_id: 'scalar',
@@ -325,7 +343,7 @@ export const listingCalls = {
   loadMoreNewSearchingProductService: search,
 
   getAllMicroCatProduct: (request: MicroCatQuery): Answer<MicroCatListing> =>
-    post('PRODUCT_LIST_MICRO_CAT', request, raw),
+    post('PRODUCT_LIST_MICRO_CAT', request, { ...raw, shape: microListingShape }),
 
   getILCLProducts: ({ cat_id, keyword }: IlclQuery): Answer<IlclBlocks> =>
     get('PRODUCT_LIST_ILCL', cat_id ? { cat_id } : { keyword }, { ...raw, shape: blocksShape }),

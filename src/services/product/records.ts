@@ -27,6 +27,12 @@ export interface ListedSeller extends DialRecord, SellerBadges, BusinessTypeFlag
   ua_buyer_feedback?: string | number;
 }
 
+export interface CustomFields {
+  price_range?: { value: string };
+  minimum_quantity?: { value: string };
+  unit_measure?: { value: string };
+}
+
 export interface ProductDataItem {
   product_uniq_id: string;
   product_data: ListedSeller & {
@@ -39,6 +45,8 @@ export interface ProductDataItem {
     moq?: number | string;
     unit?: string;
     prod_url?: string;
+    /** Only in a category's showcase. */
+    custom_field_dict?: CustomFields;
     /** 1 for a product; any other row is a supplier. */
     is_product_record?: number;
     super_pravella_seller_b?: Flag;

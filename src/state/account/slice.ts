@@ -117,7 +117,7 @@ export const addToPbrConnectedSellerList = append(
 export const clearPbrConnectedSellerResponse = clear('CLEAR_PBR_CONNECTED_SELLER', 'pbrConncetedSelllerData');
 export const connectedSellerNoData = set('CONNECTED_SELLER_NO_DATA', 'connectedSellerNoData', 'msg');
 
-export const requestQuickIncData = ask('REQUEST_GET_QUICKINC_DATA', requestJson<{ quick_inq_id: number }>);
+export const requestQuickIncData = ask('REQUEST_GET_QUICKINC_DATA', requestJson<Pick<BuyerFeedback, 'quick_inq_id'>>);
 export const responseQuickIncData = set('RESPONSE_GET_QUICKINC_DATA', 'quickIncData');
 export const clearQuickIncData = clear('CLEAR_GET_QUICKINC_DATA', 'quickIncData');
 export const requestPostBuyerFeedbackData = ask('REQUEST_POST_BUYER_FEEDBACK_DATA', requestJson<BuyerFeedback>);

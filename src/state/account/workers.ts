@@ -41,7 +41,6 @@ const requirementWorkers = {
     call: ({ requestData: { inquiry_id, delete: isDeleted, fulfilled, type } }) =>
       accountServices.markfulfillordeleteRequest({ inquiry_id, delete: isDeleted, fulfilled, type }),
     done: r => account.markFulfillOrDeleteResponse(r.msg),
-    other: ignore,
   }),
   workGetPbrConnectedSeller: latest(account.requestPbrConnectedSeller, {
     call: a => accountServices.getPbrConnectedSeller(a.requestData),

@@ -6,17 +6,17 @@ import { defineSlice, requestData } from '../defineSlice';
 export const seller = defineSlice({
   saved: {
     sellerRegistrationResponse: {} as Partial<ApiEnvelope>,
-    sellerProductData: [] as ProductDataItem[],
-    noSellerProductData: '',
   },
   notSaved: {
+    sellerProductData: [] as ProductDataItem[],
+    noSellerProductData: '',
     sellerListData: {} as Partial<SellerDetailRecord>,
   },
 });
 export const { reducer: sellerReducer, types } = seller;
 const { ask, on, set, append, clear, reset } = seller;
 
-export const requestSellerData = ask('REQUEST_SELLER_DETAIL_DATA', requestData<{ profile_id: number }>);
+export const requestSellerData = ask('REQUEST_SELLER_DETAIL_DATA', requestData<{ profile_id: number | string }>);
 export const setSellerData = set('SET_ALL_SELLER', 'sellerListData');
 export const clearSellerData = clear('CLEAR_ALL_SELLER', 'sellerListData');
 

@@ -1,0 +1,4 @@
+export { CategoryScreen } from './CategoryScreen';
+export { CategorySubtitleScreen } from './CategorySubtitleScreen';
+export { MicroCategoryScreen } from './MicroCategoryScreen';
+export { ProductListingForMicroCategoryScreen } from './ProductListingForMicroCategoryScreen';

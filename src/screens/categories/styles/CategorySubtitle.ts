@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { heightPixels, widthPixels } from '@/theme/scaling';
+
+export const CategorySubtitlestaticNumber = { numberLineTwo: 2, placeholderTiles: 44 };
+
+const tile = { width: widthPixels(74), height: heightPixels(90), marginTop: heightPixels(12), borderRadius: 8 };
+
+/** Also of the micro-category grid. */
+export const CategorySubtitlestyles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-evenly',
+    paddingBottom: heightPixels(12),
+  },
+  placeholders: { flex: 1, overflow: 'hidden' },
+  tile: { ...tile, borderWidth: 1, borderColor: colors.borderGrey },
+  placeholderTile: tile,
+  spacer: { width: tile.width },
+  node: { alignItems: 'center', gap: heightPixels(4), paddingTop: heightPixels(8), paddingHorizontal: widthPixels(2) },
+  name: { textAlign: 'center' },
+});

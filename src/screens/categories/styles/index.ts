@@ -1,0 +1,3 @@
+export { CategorystaticNumber, Categorystyles } from './Category';
+export { CategorySubtitlestaticNumber, CategorySubtitlestyles } from './CategorySubtitle';
+export { MicroCategorystaticNumber, MicroCategorystyle } from './MicroCategory';

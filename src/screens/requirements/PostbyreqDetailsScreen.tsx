@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import { Tag } from '@/components/base/Tag';
+import { Header } from '@/components/headers/Header';
+import { images } from '@/constants/images';
+import type { ScreenProps } from '@/navigation';
+import { colors } from '@/theme/colors';
+import { FactBand } from './parts/FactBand';
+import { IconText } from './parts/IconText';
+import { sampleRequirement, sampleResponses } from './sampleResponses';
+import { PostbyreqDetailsstaticNumber as numbers, PostbyreqDetailsstyles as styles } from './styles';
+
+/** The responses to one requirement. No service is behind it: the content is a fixed sample. */
+export const PostbyreqDetailsScreen = ({ navigation }: ScreenProps<'PostbyreqDetailsScreen'>) => (
+  <ScreenFrame header={<Header title="Office Chairs" onBackPress={() => navigation.goBack()} />}>
+    <CustomScrollView>
+      <FactBand isBlue {...sampleRequirement} style={styles.band} />
+      {sampleResponses.map(response => (
+        <OfficeChairsDataList key={response.age} {...response} />
+      ))}
+    </CustomScrollView>
+  </ScreenFrame>
+);
+
+type Response = (typeof sampleResponses)[number];
+
+const OfficeChairsDataList = ({ company, rating, age, message, badge, contact, locality }: Response) => (
+  <View style={styles.row}>
+    <Picture source={images.HouseImage} size={numbers.imageSize} />
+    <View style={styles.lines}>
+      <View style={styles.line}>
+        <CustomText numberOfLines={1} size={13} weight="Medium" color={colors.darkBlue} style={styles.shrinking}>
+          {company}
+        </CustomText>
+        <IconText isTrailing icon={images.rating} text={rating} />
+        <View style={styles.atEnd}>
+          <IconText icon={images.ClockImage} text={age} color={colors.orange} />
+        </View>
+      </View>
+      <View style={styles.line}>
+        <CustomText numberOfLines={numbers.numberLineOne} size={12} color={colors.textColor} style={styles.shrinking}>
+          {message}
+        </CustomText>
+        {!!badge && <Tag title={badge} tagColor={colors.lightGreen} tagContainerStyle={styles.atEnd} />}
+      </View>
+      <View style={styles.line}>
+        <IconText icon={images.ProfileMan} text={contact} />
+        <IconText icon={images.locationImage} text={locality} />
+      </View>
+    </View>
+  </View>
+);

@@ -1,0 +1,151 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { CustomText } from '@/components/base/CustomText';
+import { CustomTextInput } from '@/components/inputs/CustomTextInput';
+import { BuyerFeedbackstaticNumber as numbers, BuyerFeedBackstyles as shared } from '@/components/styles';
+import { AnalyticsEvents } from '@/constants/events';
+import { settings } from '@/constants/settings';
+import { alert } from '@/platform/dialogs';
+import type { BuyerFeedback } from '@/services/account';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { setInAppReview } from '@/state/account/slice';
+import { heightPixels } from '@/theme/scaling';
+import { analyticsTracker } from '@/utils/analytics';
+import { rateTheApp } from '@/utils/handOff';
+import { Options, RatingRow, RequirementCard, Step } from './FeedbackParts';
+import {
+  answersOf,
+  CompletionReason,
+  DetailedReason,
+  type Feedback,
+  type FeedbackStep,
+  type Move,
+  moves,
+  newFeedback,
+} from './feedbackSteps';
+
+interface BuyerFeedBackFormModalPopupProps {
+  quickIncId: BuyerFeedback['quick_inq_id'];
+  /** The host sends the request, because two of the endings unmount the popup at once. */
+  onPost: (body: BuyerFeedback) => void;
+  isPosting: boolean;
+  closeModal: () => void;
+  goToMyRequirement: () => void;
+}
+
+/** Asks how a requirement ended and posts the answers as one record. */
+export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupProps) {
+  const { quickIncId, onPost, isPosting, closeModal, goToMyRequirement } = props;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(state => state.authReducer.profileData?.userid);
+  const [feedback, setFeedback] = useState(newFeedback);
+
+  const change = (changes: Partial<Feedback>) => setFeedback({ ...feedback, ...changes });
+  const log = (event: string, params?: object) =>
+    void analyticsTracker(event, { quick_inq_id: String(quickIncId), user_id: String(userId ?? ''), ...params });
+  const post = (...what: Parameters<typeof answersOf>) =>
+    onPost({ quick_inq_id: quickIncId, feedback_source: 'App', ...answersOf(...what) });
+
+  const go = (move: Move) => () => {
+    const { event, params, ...changes } = move(feedback);
+    if (event) log(event, params);
+    change(changes);
+  };
+
+  const reviewApp = () =>
+    void rateTheApp(
+      () => dispatch(setInAppReview(1)),
+      () => dispatch(setInAppReview(0)),
+    );
+
+  const rate = (rating: number) => {
+    if (isPosting) return;
+    change({ rating });
+    post({ ...feedback, rating }, 'rating');
+    log(AnalyticsEvents.ClickedRatingOnFeedback, { rating: String(rating) });
+    if (rating > 7)
+      alert('Rate Orvanta', 'Do you want to rate Orvanta', [{ text: 'Yes', onPress: reviewApp }, { text: 'No' }]);
+  };
+
+  const finish = (ending: 'goBack' | 'close', leave: () => void) => () => {
+    post(feedback, ending);
+    leave();
+  };
+  const closeButton = { Close: finish('close', closeModal) };
+
+  const steps: Record<FeedbackStep, ReactElement> = {
+    SelectIsRequirmentCompleteView: (
+      <Step
+        heading="Is your buy requirement completed now?"
+        buttons={{ Yes: go(moves.yes), No: go(moves.no) }}
+        onSkip={go(moves.skipQuestion)}
+      >
+        <RequirementCard />
+      </Step>
+    ),
+    RequirementCompleteReasonView: (
+      <Step
+        heading="That’s great! Tell us a bit more..."
+        headingLines={numbers.numberLineOne}
+        buttons={{ Next: go(moves.nextReason) }}
+        onSkip={go(moves.skipReason)}
+      >
+        <Options options={CompletionReason} chosen={feedback.reason} onChoose={reason => change({ reason })} />
+      </Step>
+    ),
+    RequirementDetailedReasonView: (
+      <Step
+        heading={feedback.completed ? 'Requirement fulfilled by outside vendor' : 'Grr!! Can you tell us why not? '}
+        headingLines={numbers.numberLineOne}
+        buttons={{ Next: go(moves.nextDetails) }}
+        onSkip={go(moves.skipDetails)}
+      >
+        <Options
+          options={DetailedReason}
+          chosen={feedback.detailedReason}
+          onChoose={detailedReason => change({ detailedReason, otherReason: '' })}
+        />
+        {feedback.detailedReason === DetailedReason.Other && (
+          <CustomTextInput
+            aria-label={DetailedReason.Other}
+            multiline
+            maxLength={500}
+            value={feedback.otherReason}
+            onChangeText={otherReason => change({ otherReason })}
+            style={[shared.textInputField, styles.otherReason]}
+          />
+        )}
+      </Step>
+    ),
+    RequirementCompleteRatingView: (
+      <Step heading="How likely you will recommend Orvanta to your Friends or Colleagues ?">
+        <RatingRow selected={feedback.rating} onRate={rate} />
+      </Step>
+    ),
+    RequirementCompleteSubmitView: (
+      <Step
+        heading={`Thank you for choosing ${settings.siteAddress} for your buy requirements`}
+        isStacked
+        disabled={isPosting}
+        buttons={{ 'Go Back to My Requirements': finish('goBack', goToMyRequirement), ...closeButton }}
+      />
+    ),
+    RequirementNotCompleteSubmitSuccessView: (
+      <Step heading="We are sorry for the inconvenience!" isStacked disabled={isPosting} buttons={closeButton}>
+        <CustomText style={shared.thatsGreatText}>{'Thank you for your feedback. We will  work on it.'}</CustomText>
+      </Step>
+    ),
+  };
+
+  return steps[feedback.step];
+}
+
+const styles = StyleSheet.create({
+  otherReason: {
+    alignSelf: 'center',
+    maxHeight: heightPixels(110),
+    paddingVertical: heightPixels(8),
+    textAlignVertical: 'top',
+  },
+});

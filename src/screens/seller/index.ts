@@ -1,0 +1,1 @@
+export { SellerDetailScreen } from './SellerDetailScreen';

@@ -1,0 +1,86 @@
+import type { ReactElement } from 'react';
+
+import { CustomFlatList } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { wideCardList } from '@/components/cards/cardShapes';
+import { sellerProductToCard } from '@/components/cards/mappers';
+import { ProductCategory } from '@/components/cards/ProductCategory';
+import type { ProductCardRecord } from '@/components/cards/records';
+import { useWhatsappReply } from '@/components/contact/useWhatsappReply';
+import { LoadView } from '@/components/placeholders/LoadView';
+import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { useLoad } from '@/hooks/useLoad';
+import { openProduct } from '@/navigation';
+import type { SellerDetailRecord } from '@/services/seller';
+import { useAppSelector } from '@/state';
+import { requestSellerProducts } from '@/state/seller/slice';
+import { colors } from '@/theme/colors';
+import { analyticsTracker } from '@/utils/analytics';
+import { dialNumber } from '@/utils/dialNumber';
+import { Sellerdtailstyles as styles } from '../styles';
+import { AboutUs } from './AboutUs';
+import { ProductsPlaceholder } from './placeholders';
+
+interface SellerContentProps {
+  seller: SellerDetailRecord;
+  profileId: string | number;
+  /** The company's header and the tabs, which scroll with the content. */
+  top: ReactElement;
+  showsProducts: boolean;
+}
+
+const openCard = ({ productID, source }: ProductCardRecord) => productID && openProduct(productID, source);
+
+/** The page once its record is held. It is one list, so that only the visible ones of up to 200 cards are rendered. */
+export function SellerContent({ seller, profileId, top, showsProducts }: SellerContentProps) {
+  const products = useAppSelector(state => state.sellerReducer.sellerProductData);
+  const load = useLoad({
+    request: () => {
+      void analyticsTracker('view_seller_product_details', { page_name: 'Seller Detail Page' });
+      return requestSellerProducts({ profileId, limit: 200, offset: 0 });
+    },
+    key: profileId,
+    isEmpty: !products.length,
+  });
+  const askForWhatsapp = useWhatsappReply();
+  const onWhatsaapPress = ({ productID, source }: ProductCardRecord) => askForWhatsapp(productID, source);
+  const number = dialNumber(seller);
+  const cards = products.map(row => sellerProductToCard(row, number));
+
+  return (
+    <CustomFlatList
+      {...wideCardList}
+      initialNumToRender={2}
+      data={showsProducts && load.status === 'loaded' ? cards : []}
+      keyExtractor={({ _id }, index) => `${_id} ${index}`}
+      contentContainerStyle={styles.page}
+      ListHeaderComponent={
+        <>
+          {top}
+          {showsProducts ? (
+            <LoadView
+              load={load}
+              placeholder={<ProductsPlaceholder />}
+              empty={<NoDataFoundComponent screenName="MyProductScreen" />}
+            >
+              <CustomText
+                role="heading"
+                size={16}
+                weight="SemiBold"
+                color={colors.darkBlue}
+                style={styles.productsHeading}
+              >
+                Top Products & Services
+              </CustomText>
+            </LoadView>
+          ) : (
+            <AboutUs seller={seller} />
+          )}
+        </>
+      }
+      renderItem={({ item }) => (
+        <ProductCategory product={item} onProductPress={openCard} onWhatsaapPress={onWhatsaapPress} />
+      )}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { sellerDetailStaticNumber, Sellerdtailstyles } from './SellerDetail';
