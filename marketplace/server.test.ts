@@ -108,3 +108,16 @@ test('control shows what came in and bends the answers', async () => {
     { method: 'GET', path: 'auto_suggest/nuts & bolts', query: { city: 'New Delhi' } },
   ]);
 });
+
+test('control is closed to web pages', async () => {
+  const url = `http://127.0.0.1:${market.port}/_control/requests`;
+  expect((await fetch(url, { headers: { Origin: 'https://example.com' } })).status).toBe(403);
+});
+
+test.each(['constructor/x.png', 'x/constructor.png', 'flags/constructor.png', 'products/__proto__.png'])(
+  'the image %s is served like any other',
+  async path => {
+    const response = await fetch(`http://127.0.0.1:${market.port}/resources/img/${path}`);
+    expect(await response.text()).toMatch(/^<svg/);
+  },
+);

@@ -31,6 +31,10 @@ const findRoute = (method: string, path: string) =>
 const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
 const page = { ...fileRoutes({ 'GET *': ({ path, query }) => sitePage(path, query) })[0], path: '' };
 
+/** The request log holds tokens and passwords: it is closed to other machines and to web pages. */
+const mayControl = ({ socket, headers }: IncomingMessage) =>
+  /^(::1$|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '') && headers.origin === undefined;
+
 const pause = (ms = 0) => new Promise(resolve => setTimeout(resolve, ms));
 
 /** Lays a patch over an answer: records are merged, anything else is replaced. */
@@ -87,6 +91,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const path = decodeURIComponent(pathname).slice(1);
       const body = await readBody(incoming, world.uploads);
       if (path.startsWith('_control/')) {
+        if (!mayControl(incoming)) return send(response, 403, refuse('Forbidden', 403), usedHost);
         const result = controlByHttp(control, `${method} ${path.slice(9)}`, body);
         return send(response, result ? 200 : 404, result ?? {}, usedHost);
       }
@@ -103,7 +108,8 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       send(response, rule?.answer?.http ?? 200, answer ?? {}, usedHost);
     } catch (error) {
       console.error(`${method} ${incoming.url}`, error);
-      send(response, 500, refuse('Internal error', 500), usedHost);
+      if (response.headersSent) response.destroy();
+      else send(response, 500, refuse('Internal error', 500), usedHost);
     }
   });
 

@@ -16,7 +16,7 @@ export interface Product {
   /** As shown: "₹ 62,500 / Ton". */
   price: string;
   priceRange: string;
-  /** Quantity first: "2.5 Ton". "None" where the seller has set none. */
+  /** Quantity first: "2.5 Ton". Empty where the seller has set none. */
   moq: string;
   image: string;
   description: string;
@@ -75,7 +75,7 @@ function productOf({ category, seller, kind, variant, number, share }: Offer): O
     category: category.cat_id,
     price: `${rupees(price)} / ${moq.replace(/^[\d.]+ /, '')}`,
     priceRange: `${rupees(price)} - ${rupees(rounded(price * 1.18))}`,
-    moq: number % 11 === 5 ? 'None' : moq,
+    moq: number % 11 === 5 ? '' : moq,
     image: picture('products', `${kind} ${number % 5}`),
     description: `${name} from ${seller.company}, ${seller.city}. ${particulars.map(([label, value]) => `${label}: ${value}`).join('. ')}. Samples on request, dispatch within a week.`,
     brand: seller.company.split(' ')[0],

@@ -78,7 +78,7 @@ export function addProduct(world: World, user: Account, draft: Draft) {
     category: categoryFor(name, category),
     price: price ? `${currency === dollars ? '$' : '₹'} ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
     priceRange: '',
-    moq: quantity ? `${quantity} ${unit}` : 'None',
+    moq: quantity ? `${quantity} ${unit}` : '',
     image: image ?? picture('products', name),
     description: name,
     brand: '',

@@ -32,8 +32,9 @@ const baseName = (path: string) => path.replace(/^.*\//, '').replace(/\.\w+$/, '
 export function drawing(path: string) {
   const folder = path.split('/').at(-2)?.toLowerCase() ?? '';
   const name = baseName(path);
-  if (folder in folders) return folders[folder](name);
-  return drawings[name.toLowerCase()]?.() ?? (goodsIn(name) ? photo(name) : guessedMark(name));
+  if (Object.hasOwn(folders, folder)) return folders[folder](name);
+  if (Object.hasOwn(drawings, name.toLowerCase())) return drawings[name.toLowerCase()]();
+  return goodsIn(name) ? photo(name) : guessedMark(name);
 }
 
 const categoryTile = (id: string) =>

@@ -12,10 +12,11 @@ import { none, ok, openRoutes, ownHost, page, routes } from '../route';
 // Without this the app takes the session for closed from here, and signs the user out.
 const staysSignedIn = { forced_logout: true };
 
+// The app shows every banner's page under the title "Ov Lending".
 const banners = [
-  ['Steel and hardware for your next project', 'search?q=steel'],
+  ['Steel for your next project, on credit', 'trade-credit'],
   ['Buy today, pay in 90 days', 'trade-credit'],
-  ['New from the looms of Surat', 'search?q=textiles'],
+  ['Loans for textiles and looms', 'trade-credit'],
   ['Get buy trade leads', ''],
 ].map(([words, address], index): HomeBannerRecord => ({
   id: index + 1,

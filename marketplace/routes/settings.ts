@@ -25,7 +25,7 @@ const units = ['Piece', 'Set', 'Pair', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Box
 
 /** A product's smallest order, as the two fields that a form saves it in. */
 function minimum({ moq, category }: Product): MoqDetailRecord {
-  const [value, ...unit] = moq === 'None' ? [''] : moq.split(' ');
+  const [value, ...unit] = moq.split(' ');
   return {
     name: 'minimum_quantity',
     value,
@@ -85,7 +85,7 @@ export const settingRoutes = routes({
       const [[key, { custom_fields }]] = Object.entries(record);
       const product = productsOf(world, user.profile_id).find(({ id }) => id === parseInt(key, 10));
       const { minimum_quantity, unit_measure } = custom_fields;
-      if (product) product.moq = minimum_quantity ? `${minimum_quantity} ${unit_measure}` : 'None';
+      if (product) product.moq = minimum_quantity ? `${minimum_quantity} ${unit_measure}` : '';
     }
     return done('Minimum order quantities have been saved');
   },

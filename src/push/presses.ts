@@ -28,11 +28,8 @@ const logOpened = ({ notification_type, title }: PushData) =>
   });
 
 /** Starts over at home, with what a pressed notification leads to above it. */
-export function handleNavigationForNotification(data: PushData, rows = shellRows) {
+function followPush(data: PushData, rows: PushRouteTable) {
   storeData('@notificationCount', 0);
-  if (!Object.keys(data).length) return startAtHome();
-  logOpened(data);
-
   const state = appStore.getState();
   const { receipt, targets, url } = pushPlan(rows, data, {
     profile: state.authReducer.profileData,
@@ -42,6 +39,11 @@ export function handleNavigationForNotification(data: PushData, rows = shellRows
   startAtHome(...targets);
   const address = webAddress(url);
   if (address) openUrl(address).catch(() => {}); // where nothing opens it, the user stays at home
+}
+
+export function handleNavigationForNotification(data: PushData, rows = shellRows) {
+  if (Object.keys(data).length) logOpened(data);
+  followPush(data, rows);
 }
 
 interface PressingHome {
@@ -70,9 +72,9 @@ async function pressInFront(data: PushData) {
 async function pressOutside(data: PushData) {
   if (!home) return pressInFront(data);
   if (!(await isSignedIn())) return;
-  if (!isMeetingApprovalPush(data)) return handleNavigationForNotification(data, home.rows);
   logOpened(data);
-  home.askAboutMeeting(data);
+  if (isMeetingApprovalPush(data)) home.askAboutMeeting(data);
+  else followPush(data, home.rows);
 }
 
 let isLaunchTaken = false;

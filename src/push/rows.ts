@@ -2,6 +2,7 @@ import type { ScreenParams } from '@/navigation/routes';
 import { buyerChat, leadChat, sellerChat, type Target, targets, webPage } from '@/navigation/targets';
 import type { PushData } from '@/platform/push';
 import type { ProfileRecord } from '@/services/auth';
+import { webAddress } from '@/utils/webAddress';
 import { profileSection } from './profileSection';
 
 export interface PushContext {
@@ -75,7 +76,7 @@ const standardRows = {
   latestSearch: { anyCase: ['latest_search'], receipt: ['rfi_id'], open: () => [targets.postRequirement] },
   plan: { anyCase: ['plan'], receipt: ['rfi_id'], open: () => [targets.plans] },
   lead: { anyCase: ['view_buylead'], receipt: ['rfi_id', 'lead_id', 'connected_seller_id'], open: leads },
-  loan: { anyCase: ['loan'], receipt: [], open: ({ url }) => [webPage(url, 'Kredora ')] },
+  loan: { anyCase: ['loan'], receipt: [], open: ({ url }) => (webAddress(url) ? [webPage(url, 'Kredora ')] : []) },
   profile: { anyCase: ['profile_page'], receipt: ['rfi_id'], open: profile },
 
   inquiryFlag: flagRow('inquiry_list_page', () => [targets.receivedInquiries]),

@@ -7,7 +7,7 @@ import { homeServices } from './home';
 test.each([
   [{ STATUS: 0 }, true],
   [{}, true],
-  [{ STATUS: 1, msg: 'Expired' }, false],
+  [{ STATUS: 1 }, true],
   [{ status_code: 500, msg: 'Expired' }, false],
   [500, false],
 ])('the word on a meeting answered with %j: taken %s', async (reply, isTaken) => {

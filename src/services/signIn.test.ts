@@ -24,6 +24,7 @@ test.each([
 });
 
 const profile = { userid: 7, profile_id: 1 };
+const generic = { error: 'Something went wrong!' };
 
 test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   ['a known user', { [MOBILE]: ok(tokens), [PROFILE]: ok(profile) }, { profile }, 'A1', true],
@@ -31,20 +32,21 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   ['a wrong code', { [MOBILE]: { status_code: 401, msg: 'Wrong code' } }, { error: 'Wrong code' }, null, null],
   ['a code in a text', { [MOBILE]: { ...ok(tokens), status_code: '200', msg: 'Odd' } }, { error: 'Odd' }, null, null],
   ['a failed request', { [MOBILE]: 500 }, { error: 'Request failed with status code 500' }, null, null],
-  ['no answer', { [MOBILE]: () => undefined }, {}, null, null],
-  ['an answer without tokens', { [MOBILE]: ok({}) }, {}, null, null],
-  ['a profile of nobody', { [MOBILE]: ok(tokens), [PROFILE]: ok({}) }, {}, 'A1', null],
+  ['no response', { [MOBILE]: () => undefined }, generic, null, null],
+  ['a response without tokens', { [MOBILE]: ok({}) }, generic, null, null],
+  ['a profile without a user', { [MOBILE]: ok(tokens), [PROFILE]: ok({}) }, generic, null, null],
+  ['no profile at all', { [MOBILE]: ok(tokens), [PROFILE]: ok(null) }, generic, null, null],
   [
     'a refused profile',
     { [MOBILE]: ok(tokens), [PROFILE]: { status_code: 401, msg: 'expired' } },
-    { isRefused: true },
+    { isRefused: true, isProfileMissing: true },
     'A1',
     null,
   ],
   [
     'a failed profile request',
     { [MOBILE]: ok(tokens), [PROFILE]: 502 },
-    { error: 'Request failed with status code 502' },
+    { error: 'Request failed with status code 502', isProfileMissing: true },
     'A1',
     null,
   ],

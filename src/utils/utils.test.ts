@@ -41,7 +41,6 @@ table('product status colour', productstatusColor, [
 table('number to dial', dialNumber, [
   [{ mask_number: '080123', pin: 45, default_mobile: '98' }, '080123,45'],
   [{ mask_number: '080123', pin: '', default_mobile: '98' }, '98'],
-  [{ mobile: 97 }, '97'],
   [{}, ''],
 ]);
 

@@ -53,8 +53,7 @@ export function WideCard(props: WideCardProps) {
     { needsProductId: true, withoutNumber, onSent, onInfoPopPress },
   );
 
-  // A supplier's row often bears the company's name twice.
-  const hasCompany = !!card.companyName && card.companyName !== card.description;
+  const hasCompany = !!card.companyName;
 
   return (
     <View style={styles.strip}>

@@ -61,6 +61,7 @@ export const similarToCard = (item: ProductDataItem) => ({
 /** A saved product. The wish list shows three of the five badges. */
 export const wishToCard = (item: ProductDataItem) =>
   productDataToCard(item, {
+    productID: item.product_data.product_id,
     description: item.product_data.long_tail_prod_name,
     mText: quantityWithUnit(item.product_data),
     isSuperSeller: false,

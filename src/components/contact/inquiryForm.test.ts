@@ -11,7 +11,7 @@ test.each<[string | number | undefined, string, string]>([
   ['100', '100', ''],
   [100, '100', ''],
   ['None', '', ''],
-  ['0 Piece', '', ' Piece'],
+  ['0 Piece', '0', ' Piece'],
   [' Kg', '', ' Kg'],
   [' ', '', ''],
   [undefined, '', ''],

@@ -15,7 +15,7 @@ export function readMoq(mText: ProductCardRecord['mText']) {
   const words = text.replace(number, '');
   // Of "Piece/Pieces" the plural counts.
   const unit = words.split('/')[1] ?? words.replaceAll('-', '');
-  return { quantity: Number(quantity) === 0 ? '' : quantity, unit: unit.trim() ? unit : '' };
+  return { quantity, unit: unit.trim() ? unit : '' };
 }
 
 export interface InquiryInput {

@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
-import { webSwipe } from '../base/browserStyles';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { BackButton } from '../buttons/BackButton';
@@ -13,7 +12,7 @@ import { AppModal } from './AppModal';
 
 export interface SidePanelProps {
   title: string;
-  /** The panel has been pushed away. */
+  /** Called once the panel has slid out. */
   onClose: () => void;
   children: ReactNode;
 }
@@ -23,9 +22,10 @@ const width = screenWidth * 0.85;
 /** Slides in from the left over the dimmed screen. */
 export function SidePanel({ title, onClose, children }: SidePanelProps) {
   const [progress] = useState(() => new Animated.Value(0));
-  const slide = (toValue: number, duration: number) =>
-    Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
-  const leave = () => slide(0, 250).start(({ finished }) => finished && onClose());
+  const leave = () =>
+    Animated.timing(progress, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start(
+      ({ finished }) => finished && onClose(),
+    );
 
   useEffect(() => {
     const arrival = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
@@ -33,12 +33,6 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
     return () => arrival.stop();
   }, [progress]);
 
-  const drag = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => dx < -10 && Math.abs(dx) > 2 * Math.abs(dy),
-    onPanResponderMove: (_, { dx }) => progress.setValue(1 + Math.min(0, dx) / screenWidth),
-    onPanResponderRelease: (_, { dx, vx }) => (dx < -width / 3 || vx < -0.5 ? leave() : slide(1, 250).start()),
-    onPanResponderTerminate: () => slide(1, 250).start(),
-  });
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-screenWidth, 0] });
 
   return (
@@ -46,7 +40,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
       </Animated.View>
-      <Animated.View {...drag.panHandlers} style={[styles.panel, webSwipe, { transform: [{ translateX }] }]}>
+      <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />

@@ -55,8 +55,8 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
   };
   const navigateToProductList = (term: string) => {
     if (!isLongEnough(term)) return;
-    search(term, `${from}?Keyword=${term}`);
     logSearchBar();
+    void search(term, `${from}?Keyword=${term}`);
   };
 
   const { isListening, startRecording, stopRecording } = useVoiceSearch(heard => {

@@ -4,10 +4,11 @@ import { Keyboard, View } from 'react-native';
 import { CustomText } from '@/components/base/CustomText';
 import { Touch } from '@/components/base/Touch';
 import { textPlaceholder } from '@/constants/formTexts';
-import { type ScreenProps, startWith } from '@/navigation';
+import type { ScreenProps } from '@/navigation';
 import { isYes } from '@/services/envelope';
-import { useAppDispatch, useAppSelector } from '@/state';
-import { requestNewEmailLogin, setUserLogin } from '@/state/auth/slice';
+import { useAppSelector, useAppStore } from '@/state';
+import { requestNewEmailLogin } from '@/state/auth/slice';
+import { finishSignIn } from './finishSignIn';
 import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame } from '@/components/auth/AuthFrame';
@@ -15,16 +16,16 @@ import { SignUpTextTitle } from './parts/SignUpTextTitle';
 import { NewLoginstyles as styles } from './styles';
 
 export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>) {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const login = useAppSelector(state => state.authReducer.emailLogindata);
   const [form, setForm] = useState({ email: '', password: '' });
   const [isEmailMissing, setIsEmailMissing] = useState(false);
 
   const enter = useEffectEvent((isNew: boolean) => {
-    dispatch(setUserLogin());
     const { email } = form;
-    if (isNew) navigation.reset({ index: 0, routes: [{ name: 'MoreDetailsScreen', params: { email } }] });
-    else startWith('HomeNavigation');
+    const askForDetails = () =>
+      navigation.reset({ index: 0, routes: [{ name: 'MoreDetailsScreen', params: { email } }] });
+    finishSignIn(store, { next: isNew ? askForDetails : undefined });
   });
   useEffect(() => {
     if (login?.refresh_token) enter(isYes(login.register));
@@ -34,7 +35,7 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
     setIsEmailMissing(form.email === '');
     if (form.email === '') return;
     Keyboard.dismiss();
-    dispatch(requestNewEmailLogin({ email: form.email.toLowerCase(), password: form.password }));
+    store.dispatch(requestNewEmailLogin({ email: form.email.toLowerCase(), password: form.password }));
   };
 
   return (

@@ -35,7 +35,7 @@ export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
     if (error) dispatch(setError(error));
     if (!profile) return;
     analyticsTracker('verify_otp', otpPage);
-    finishSignIn(store, profile);
+    finishSignIn(store, { profile });
   };
 
   return (

@@ -54,7 +54,10 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
     setError(fault ?? null);
     if (fault) return;
     if (step < lastStep) return setStep(step + 1);
-    dispatch(requestSellerRgistration({ mobile: profile?.default_mobile ?? '', ...form, ...buisnessTypeList(types) }));
+    const { secondLine: _unsent, ...fields } = form;
+    dispatch(
+      requestSellerRgistration({ mobile: profile?.default_mobile ?? '', ...fields, ...buisnessTypeList(types) }),
+    );
   };
 
   return (

@@ -1,24 +1,33 @@
-import type { Action, Store } from 'redux';
+import type { Store } from 'redux';
 
 import { startWith } from '@/navigation';
-import type { ProfileRecord } from '@/services/auth';
 import type { AppState } from '@/state';
 import { clearAuthReducer, setProfileData, setUserLogin } from '@/state/auth/slice';
 import { storeData } from '@/utils/storage';
 
-function enter({ dispatch, getState }: Store<AppState>, begin: Action) {
-  // A logout that was noted before would end the new session at once.
-  if (getState().authReducer.isLogout) dispatch(clearAuthReducer());
-  dispatch(begin);
-  startWith('HomeNavigation');
+interface SignInEnd {
+  /** Defaults to the stored profile. */
+  profile?: AppState['authReducer']['profileData'];
+  /** Where to go in place of the home. */
+  next?: () => void;
 }
 
-/** Opens the home to a known user. */
-export const finishSignIn = (store: Store<AppState>, profile: ProfileRecord) => enter(store, setProfileData(profile));
+const goHome = () => startWith('HomeNavigation');
 
-/** Opens the home to a new user who has told whether to buy or to sell. */
+/** Every way of signing in ends here. */
+export function finishSignIn({ dispatch, getState }: Store<AppState>, end: SignInEnd = {}) {
+  const { isLogout, profileData } = getState().authReducer;
+  const { profile = profileData, next = goHome } = end;
+  // A logout flag left by a lost session would end the new one at once.
+  if (isLogout) dispatch(clearAuthReducer());
+  dispatch(setProfileData(profile));
+  dispatch(setUserLogin());
+  next();
+}
+
+/** For a new user who has chosen to buy or to sell. */
 export function finishRegistration(store: Store<AppState>) {
-  storeData('@isRegis', null);
-  storeData('@isLogin', true);
-  enter(store, setUserLogin());
+  void storeData('@isRegis', null);
+  void storeData('@isLogin', true);
+  finishSignIn(store);
 }

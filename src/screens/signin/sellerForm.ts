@@ -33,6 +33,8 @@ export const startingForm = (profile: ProfileRecord | null) => ({
   co_logo: profile?.user_image ?? '',
   co_name: profile?.co_name ?? '',
   address: '',
+  /** Shown, but never sent. */
+  secondLine: '',
   pincode: profile?.pincode ?? '',
   email: profile?.default_email ?? '',
   name: profile?.name ?? '',

@@ -15,6 +15,8 @@ export interface StarterProduct {
 
 export const emptyProduct: StarterProduct = { product_name: '', price: '', unit: '', category_id: '', kw_id: '' };
 
+export const isUnnamed = ({ product_name }: StarterProduct) => product_name.trim() === '';
+
 /** Digits with one decimal point. */
 export function priceOf(typed: string) {
   const [whole, ...decimals] = typed.replace(/[^\d.]/g, '').split('.');

@@ -12,6 +12,7 @@ import {
   requestGetProfileData,
   requestNewEmailLogin,
   requestRefreshToken,
+  requestSaveMoreDetails,
   requestUserForceLogout,
   requestUserLogout,
   requestValidateOtp,
@@ -57,6 +58,29 @@ test.each([
   dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'x' }));
   await waitFor(() => expect(state().apiReducer).toMatchObject({ loading: false, error }));
   expect(received).toHaveLength(1);
+});
+
+test.each([
+  ['tokens', ok({}), ok({ userid: 7 })],
+  ['a user', ok({ access_token: 'A1', refresh_token: 'R1' }), ok({})],
+])('a sign-in without %s does not count', async (_, login, profile) => {
+  Object.assign(replies, { [LOGIN]: login, [PROFILE]: profile });
+  dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'secret' }));
+  await waitFor(() => expect(state().apiReducer.error).toBe('Something went wrong!'));
+  expect(state().authReducer).toMatchObject({ profileData: null, emailLogindata: null });
+  expect([await getData('@isLogin'), await getData('@access_token')]).toEqual([null, null]);
+});
+
+const moreDetails = requestSaveMoreDetails({ update: true, name: 'Asha', email: 'a@b.c' });
+
+test.each([
+  ['a logout without a response', requestUserLogout(), LOGOUT, () => undefined],
+  ['more details without a response', moreDetails, LOGIN, () => undefined],
+  ['more details with HTTP 500', moreDetails, LOGIN, 500],
+])('%s shows the generic error', async (_, request, path, reply) => {
+  replies[path] = reply;
+  dispatch(request);
+  await waitFor(() => expect(state().apiReducer.error).toBe('Something went wrong!'));
 });
 
 /** Accepts only the latest tokens, and gives new ones for the latest refresh token. */

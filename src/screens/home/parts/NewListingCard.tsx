@@ -30,7 +30,11 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
 
   return (
     <View style={[styles.shadow, index === 0 && styles.first]}>
-      <Touch style={styles.card} onPress={() => onItemPress(item.product_data)}>
+      <Touch
+        label={product_name ? undefined : 'Product'}
+        style={styles.card}
+        onPress={() => onItemPress(item.product_data)}
+      >
         <Picture source={{ uri: product_image }} fallback={images.DefaultProductImage} size={cardWidth} />
         <Line style={styles.line} />
         {has_veriseal && (

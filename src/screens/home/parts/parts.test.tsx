@@ -100,7 +100,7 @@ test('a rail shows ten products and hands on all; the featured ones stand there 
 test.each([
   [{ filename: 'buy-lead', action: 'https://a.in' }, [['PlansScreen', undefined]]],
   [{ action: 'https://a.in' }, [['WebviewScreen', { url: 'https://a.in', headerName: 'Ov Lending' }]]],
-  [{ action: 'javascript:alert(1)' }, ['Alert']],
+  [{ action: 'tel:1900' }, []],
   [{ action: '' }, []],
 ])('the banner %j opens %j', (banner, log) => {
   appStore.dispatch(setHomeBannerData([{ id: 1, Image_path: '', ...banner }]));

@@ -11,7 +11,7 @@ import { useKeyboard } from '@/hooks/useKeyboard';
 import { alert } from '@/platform/dialogs';
 import { searchService } from '@/services/search';
 import { colors } from '@/theme/colors';
-import { emptyProduct, type StarterProduct, uploadProducts } from '../starterProducts';
+import { emptyProduct, isUnnamed, type StarterProduct, uploadProducts } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
 import { StarterProductCard } from './StarterProductCard';
 
@@ -48,7 +48,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
 
   const submit = async () => {
     setIsChecked(true);
-    if (products.some(product => product.product_name === '')) return;
+    if (products.some(isUnnamed)) return;
     setIsLoding(true);
     const lost = await uploadProducts(products);
     setIsLoding(false);
@@ -68,7 +68,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
             key={row}
             number={row + 1}
             product={product}
-            isNameMissing={isChecked && product.product_name === ''}
+            isNameMissing={isChecked && isUnnamed(product)}
             isChoosingUnit={unitRow === row}
             onChange={changes => change(row, changes)}
             onNamed={() => findCategory(row)}

@@ -69,7 +69,6 @@ export interface FormStepProps {
 }
 
 export function CompanyDetails({ form, onChange, error }: FormStepProps) {
-  const [secondLine, setSecondLine] = useState('');
   const [isChoosingLogo, setIsChoosingLogo] = useState(false);
   const { cName, name, address } = titlePlaceholders;
   const { firstLine, thirdLine, forthLine } = address.subTitle;
@@ -97,8 +96,8 @@ export function CompanyDetails({ form, onChange, error }: FormStepProps) {
         titleAndSubTitle={address}
         value1={form.address}
         onChangeText1={text => onChange({ address: text }, firstLine)}
-        value2={secondLine}
-        onChangeText2={setSecondLine}
+        value2={form.secondLine}
+        onChangeText2={secondLine => onChange({ secondLine })}
         value3={form.pincode}
         onChangeText3={pincode => onChange({ pincode }, thirdLine)}
         value4={form.email}
