@@ -69,6 +69,13 @@ test.each([
   expect(mockLog).toEqual(log);
 });
 
+test('a loan message without a web URL opens no page', async () => {
+  await storeData('@isLogin', true);
+  phone.push.press({ notification_type: 'loan', url: 'javascript:alert(1)' });
+  await settle();
+  expect(mockLog).toEqual(['home']);
+});
+
 test.each([
   [null, 2],
   ['many', 2],

@@ -5,7 +5,6 @@ import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
-import { useStartSelling } from '@/hooks/useStartSelling';
 import { open, targets } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { setCurrentScreen } from '@/state/home/slice';
@@ -15,11 +14,15 @@ import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { base64Image } from '@/utils/text';
 
-export function ProfileCard({ onClose }: { onClose: () => void }) {
+interface ProfileCardProps {
+  onClose: () => void;
+  startSelling: () => void;
+}
+
+export function ProfileCard({ onClose, startSelling }: ProfileCardProps) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.authReducer.profileData);
   const sellerView = useAppSelector(isSellerView);
-  const { startSelling } = useStartSelling();
 
   const profileImagePress = () => {
     onClose();

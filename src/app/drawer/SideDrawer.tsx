@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { SidePanel } from '@/components/overlays/SidePanel';
 import { useSellerCatalog } from '@/hooks/useSellerCatalog';
 import { useSignOut } from '@/hooks/useSignOut';
+import { useStartSelling } from '@/hooks/useStartSelling';
 import { onOpenDrawer } from '@/navigation/drawer';
 import { appVersion } from '@/platform/device';
 import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '@/screens/account/menu/accountMenu';
@@ -22,6 +23,8 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);
   const hasDeletedAccount = useAppSelector(state => state.accountReducer.hasDeletedAccount);
   const sellerView = useAppSelector(isSellerView);
+  // Held here: the card unmounts when the drawer closes, which would cancel its request.
+  const { startSelling } = useStartSelling();
   const [openHeading, setOpenHeading] = useState('');
   const [selectedLabel, setSelectedLabel] = useState('');
 
@@ -39,7 +42,7 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   if (!visible) return null;
   return (
     <SidePanel title="Account" onClose={close}>
-      <ProfileCard onClose={close} />
+      <ProfileCard onClose={close} startSelling={startSelling} />
       {accountMenu({ sellerView, hasDeletedAccount, version: appVersion, profileId }).map(section => (
         <Section
           key={section.heading}

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   wrongBox: { borderColor: colors.textError },
-  gradientBox: { borderWidth: 0, borderRadius: heightPixels(5), overflow: 'hidden' },
+  gradientBox: { borderWidth: 0, overflow: 'hidden' },
   gradient: { position: 'absolute', inset: 0, zIndex: -1 },
   text: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14) },
 });

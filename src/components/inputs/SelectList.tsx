@@ -50,8 +50,30 @@ export default SelectList;
 
 export const NoSearchDropdown = (props: SelectListProps) => <SelectList {...props} search={false} />;
 export const GradientDropDown = (props: SelectListProps) => (
-  <SelectList hasGradient icon={null} boxStyles={null} {...props} search={false} />
+  <SelectList
+    hasGradient
+    icon={null}
+    boxStyles={GradientDropDownstyles.box}
+    textStyles={GradientDropDownstyles.text}
+    {...props}
+    search={false}
+  />
 );
+
+export const GradientDropDownstaticNumbers = {
+  radius: heightPixels(5),
+  fontSize: scaledFont(12),
+  letterSpacing: widthPixels(1),
+};
+
+export const GradientDropDownstyles = StyleSheet.create({
+  box: { borderRadius: GradientDropDownstaticNumbers.radius },
+  text: {
+    fontFamily: fonts.SemiBold,
+    fontSize: GradientDropDownstaticNumbers.fontSize,
+    letterSpacing: GradientDropDownstaticNumbers.letterSpacing,
+  },
+});
 
 const styles = StyleSheet.create({
   box: { borderColor: colors.pbrGrey, borderRadius: widthPixels(10) },

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Action } from 'redux';
@@ -49,8 +50,11 @@ export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
 
 /** The page of a product listing: all but where its rows come from and how they are drawn. */
 export function ListingFrame(props: ListingFrameProps) {
-  const { title, searchFrom, onBackPress, FilterSheet, content, hasFilters = true, clears, tabs, children } = props;
+  const { title, searchFrom, onBackPress, FilterSheet, hasFilters = true, clears, tabs, children } = props;
   const { cityFilterOf, onSameCity, onRetry, onPbrImagePress = openRequirement, alwaysShowsBanner } = props;
+  // Leaving the stack empties the rows; they are requested again on return.
+  const isFocused = useIsFocused();
+  const content = props.content === 'empty' && !isFocused ? 'loading' : props.content;
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);
   const filterSheet = useRef<SheetHandle>(null);

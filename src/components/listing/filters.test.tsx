@@ -65,6 +65,12 @@ describe('the filter of a listing', () => {
     expect(isOn('Trader')).toBe(true);
     expect(held()).toEqual({ isTrader: true });
   });
+
+  test('follows filters that were dropped elsewhere', () => {
+    show(ListingFilterRBSheet, { isTrader: true });
+    act(() => void appStore.dispatch(setAppliedFilters({})));
+    expect(isOn('Trader')).toBe(false);
+  });
 });
 
 describe('the filters of the list header', () => {

@@ -19,6 +19,12 @@ export function useSellerTypeSwitches(vocabulary: FilterVocabulary) {
   const filters = useAppSelector(state => state.productReducer.filters);
   const stored = sellerTypes.map(type => !!filters[type[vocabulary]]);
   const [isOn, setIsOn] = useState(stored);
+  // Follows changes made elsewhere; otherwise "Apply" would bring dropped filters back.
+  const [followed, setFollowed] = useState(filters);
+  if (followed !== filters) {
+    setFollowed(filters);
+    setIsOn(stored);
+  }
 
   return {
     /** Props of the kit's `Toggle`. */

@@ -15,6 +15,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'No Products/Supplier Found',
     'Sorry, we couldn’t find exactly what you were looking for.\n\nTry your search again with a more specific keyword.',
   ],
+  ProductDetailsScreen: ['ErrorNewImage', 'No Products/Supplier Found'],
   MessageScreen: [
     'NoChatImage',
     'No Chat History Found',

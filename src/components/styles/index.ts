@@ -8,6 +8,7 @@ export {
   CustomTextInputWithTitlestaticNumber,
   CustomTextInputWithTitlestyles,
 } from '../inputs/CustomTextInputWithTitle';
+export { GradientDropDownstaticNumbers, GradientDropDownstyles } from '../inputs/SelectList';
 export { HeaderstaticNumber, Headerstyles } from '../headers/Header.styles';
 export { Togglestyles } from '../inputs/Toggle';
 export { TitleInputCountrystaticNumber, TitleInputCountrystyles } from '../inputs/TitleInputCountry';

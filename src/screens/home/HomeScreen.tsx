@@ -5,9 +5,10 @@ import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { BUYER_LOAN_URL } from '@/constants/links';
 import { useFocus } from '@/hooks/useFocus';
+import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { open, openRequirement, openSearch, webPage } from '@/navigation';
 import { buyerHomeRows } from '@/push';
-import { type AppState, useAppSelector, useAppStore } from '@/state';
+import { type AppState, useAppDispatch, useAppSelector, useAppStore } from '@/state';
 import * as home from '@/state/home/slice';
 import { requestWishListID } from '@/state/product/slice';
 import { analyticsTracker } from '@/utils/analytics';
@@ -22,11 +23,9 @@ import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from './styles';
 import { useHomeShell } from './useHomeShell';
 
 /** What only this home asks for, in the order in which it is sent. */
-function* requests({ authReducer, homeReducer }: AppState) {
-  const { userid, profile_id } = authReducer.profileData ?? {};
+function* requests({ homeReducer }: AppState) {
   const all = { limit: 100 };
   if (!homeReducer.bannerData?.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
-  if (userid && profile_id) yield home.requestSellerDashboradData({ profile_id, userid });
   yield home.requestgetTheme();
   yield home.requestOVtrustedData(all);
   yield home.requestNewarriavlData(all);
@@ -35,6 +34,17 @@ function* requests({ authReducer, homeReducer }: AppState) {
   yield requestWishListID();
   yield home.requestgetThemeinfo();
   yield home.requestFeaturedProductData(all);
+}
+
+/** Waits for the profile, which may arrive after the focus. */
+function useDashboard() {
+  const dispatch = useAppDispatch();
+  const userid = useAppSelector(state => state.authReducer.profileData?.userid);
+  const profile_id = useAppSelector(state => state.authReducer.profileData?.profile_id);
+  const load = () => {
+    if (userid && profile_id) dispatch(home.requestSellerDashboradData({ profile_id, userid }));
+  };
+  useFocusLoad(load, undefined, `${userid} ${profile_id}`);
 }
 
 /** Counts the visit once it is known whose it is. */
@@ -85,6 +95,7 @@ export function HomeScreen() {
   const isSeller = useAppSelector(state => Boolean(state.authReducer.profileData?.is_seller));
   const shell = useHomeShell(() => [...requests(getState())].forEach(dispatch));
   const { introduce } = shell;
+  useDashboard();
   useTraffic();
 
   const onHomeTabSearchPress = async () => {

@@ -10,35 +10,44 @@ import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopu
 import { useWhatsappReply } from '@/components/contact/useWhatsappReply';
 import { Header } from '@/components/headers/Header';
 import { Loader } from '@/components/placeholders/Loader';
+import { LoadView } from '@/components/placeholders/LoadView';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { useRequest } from '@/hooks/useRequest';
 import { openProduct, openProfileCompletion, type ScreenProps } from '@/navigation';
-import { useAppDispatch } from '@/state';
 import { requestAddRemoveWishList } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { useWishlist } from './useWishlist';
 
-const Placeholders = () => [1, 2, 3].map(card => <CardShimmer key={card} />);
+const Placeholders = () => (
+  <View aria-label="Loading" style={[styles.list, styles.placeholders]}>
+    {[1, 2, 3].map(card => (
+      <CardShimmer key={card} />
+    ))}
+  </View>
+);
 
 const onProductPress = ({ productID, source }: ProductCardRecord) => openProduct(productID ?? '', source);
 
 /** The products that the user has saved. */
 export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>) {
-  const dispatch = useAppDispatch();
-  const { rows, isEmpty, isLoading } = useWishlist();
+  const { rows, load } = useWishlist();
+  const removal = useRequest();
   const askForWhatsapp = useWhatsappReply();
   const onWishListPress = ({ productID, source }: ProductCardRecord) =>
-    void dispatch(requestAddRemoveWishList({ product_id: productID ?? '', source }));
+    void removal.send(requestAddRemoveWishList({ product_id: productID ?? '', source }));
 
   return (
     <View style={styles.page}>
       <Header title="Wishlist" onBackPress={() => navigation.goBack()} />
-      {isEmpty ? (
-        <NoDataFoundComponent screenName="MyWishlistScreen" />
-      ) : (
+      <LoadView
+        load={load}
+        placeholder={<Placeholders />}
+        empty={<NoDataFoundComponent screenName="MyWishlistScreen" />}
+      >
         <CustomFlatList
           data={rows}
-          keyExtractor={row => row.product_uniq_id}
+          keyExtractor={(row, index) => row.product_uniq_id || String(index)}
           {...wideCardList}
           renderItem={({ item }) => (
             <ProductCategory
@@ -49,11 +58,10 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
               onInfoPopPress={openProfileCompletion}
             />
           )}
-          ListEmptyComponent={isLoading ? Placeholders : null}
           contentContainerStyle={styles.list}
         />
-      )}
-      <Loader loading={isLoading} />
+      </LoadView>
+      <Loader loading={removal.isPending} />
       <InquirySubmittedPopup />
     </View>
   );
@@ -61,5 +69,6 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  placeholders: { flex: 1, overflow: 'hidden' },
   list: { paddingVertical: heightPixels(8) },
 });

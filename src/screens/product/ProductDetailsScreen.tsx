@@ -17,7 +17,7 @@ export function ProductDetailsScreen({ navigation, route }: Props) {
 }
 
 function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opened: ProductDetailsScreenParams }) {
-  const { shown, record, isMissing, load, showOther } = useProductPage(opened);
+  const { shown, record, endedWith, load, showOther } = useProductPage(opened);
   const leave = () => navigation.goBack();
 
   return (
@@ -25,8 +25,11 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
       <Header title={record?.product_data.data.product_name ?? ''} onBackPress={leave} />
       {record ? (
         <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
-      ) : isMissing ? (
-        <NoDataFoundComponent screenName="Unanswered" noDataButton={{ title: 'Retry', onPress: load }} />
+      ) : endedWith ? (
+        <NoDataFoundComponent
+          screenName={endedWith === 'failed' ? 'Unanswered' : 'ProductDetailsScreen'}
+          noDataButton={{ title: 'Retry', onPress: load }}
+        />
       ) : (
         <ProductPlaceholder />
       )}

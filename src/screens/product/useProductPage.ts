@@ -4,6 +4,7 @@ import type { ProductCardRecord } from '@/components/cards/records';
 import { AnalyticsEvents } from '@/constants/events';
 import { useBlur } from '@/hooks/useFocus';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useRead } from '@/hooks/useRead';
 import type { ProductDetailRecord } from '@/services/product';
 import { type AppState, useAppSelector, useAppStore } from '@/state';
 import * as product from '@/state/product/slice';
@@ -29,15 +30,20 @@ export function useProductPage(opened: ProductDetailsScreenParams) {
   const { dispatch, getState } = useAppStore();
   const [shown, setShown] = useState(opened);
   const record = useAppSelector(loadedRecord);
-  const isMissing = useAppSelector(state => !state.productReducer.productDetail);
+  const read = useRead();
+  const [endedWith, setEndedWith] = useState<'empty' | 'failed'>();
 
-  const ask = ({ productId, source }: ProductDetailsScreenParams) => {
+  const request = ({ productId, source }: ProductDetailsScreenParams) => {
     recordClears.forEach(dispatch);
-    dispatch(product.requestProductDetail({ product_id: productId, source }));
+    setEndedWith(undefined);
+    read.start(product.requestProductDetail({ product_id: productId, source }), ({ status }) => {
+      if (!loadedRecord(getState()))
+        setEndedWith(status === 'noResponse' || status === 'unauthorized' ? 'failed' : 'empty');
+    });
   };
   const load = () => {
     if (loadedRecord(getState())) return;
-    ask(shown);
+    request(shown);
     analyticsTracker(AnalyticsEvents.OnProductDetailPage, {
       userid: String(getState().authReducer.profileData?.userid),
       product_id: String(shown.productId),
@@ -45,13 +51,16 @@ export function useProductPage(opened: ProductDetailsScreenParams) {
     });
   };
   useFocusLoad(load);
-  useBlur(() => leavingClears.forEach(dispatch));
+  useBlur(() => {
+    read.cancel();
+    leavingClears.forEach(dispatch);
+  });
 
   const showOther = ({ productID, source = '' }: ProductCardRecord) => {
     const other = { productId: productID ?? '', source };
     setShown(other);
-    ask(other);
+    request(other);
   };
 
-  return { shown, record, isMissing, load, showOther };
+  return { shown, record, endedWith, load, showOther };
 }

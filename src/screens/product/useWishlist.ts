@@ -1,43 +1,26 @@
-import { useRef } from 'react';
-
 import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useLoad } from '@/hooks/useLoad';
 import { useResponse } from '@/hooks/useResponse';
-import { useAppSelector, useAppStore } from '@/state';
+import { useAppDispatch, useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
 
-/** The saved products, fresh whenever the screen comes to the front and after each change. */
+/** The saved products, requested on focus and after each change. */
 export function useWishlist() {
-  const { dispatch, getState, subscribe } = useAppStore();
-  const stopWaiting = useRef(() => {});
+  const dispatch = useAppDispatch();
+  const rows = useAppSelector(state => state.productReducer.wishtListData);
 
-  const load = () => [product.requestWishListID(), product.requestWishList()].forEach(dispatch);
-  const clear = () => void dispatch(product.clearWishListIDResponse());
-
-  // While anything else is under way the lists have to wait.
-  const loadWhenIdle = () => {
-    const tryToLoad = () => {
-      if (getState().apiReducer.loading) return;
-      stopWaiting.current();
-      load();
-    };
-    stopWaiting.current = subscribe(tryToLoad);
-    tryToLoad();
-  };
-  useFocusLoad(loadWhenIdle, () => {
-    stopWaiting.current();
-    clear();
-  });
+  const loadIds = () => void dispatch(product.requestWishListID());
+  const clearIds = () => void dispatch(product.clearWishListIDResponse());
+  useFocusLoad(loadIds, clearIds);
+  const load = useLoad({ request: product.requestWishList, isEmpty: rows.length === 0 });
 
   const change = useAppSelector(state => state.productReducer.addRemoveWishList);
   useResponse(change, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
     if (isEnable === undefined) return;
-    clear();
-    load();
+    clearIds();
+    loadIds();
+    load.reload();
   });
 
-  return {
-    rows: useAppSelector(state => state.productReducer.wishtListData),
-    isEmpty: useAppSelector(state => !!state.productReducer.wislistNoData),
-    isLoading: useAppSelector(state => state.apiReducer.loading),
-  };
+  return { rows, load };
 }

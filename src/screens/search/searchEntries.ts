@@ -24,5 +24,7 @@ export function searchEntries({ listing_banner_data, listing_data }: Partial<New
 }
 
 /** Only full pages lead on to another one. */
-export const hasNextSearchPage = ({ listing_data }: Partial<NewSearchResult>, size: number) =>
-  !!listing_data?.pagination?.has_next && (listing_data.listing_data ?? []).length % size === 0;
+export function hasNextSearchPage({ listing_data }: Partial<NewSearchResult>, size: number) {
+  const count = listing_data?.listing_data?.length ?? 0;
+  return !!listing_data?.pagination?.has_next && count > 0 && count % size === 0;
+}

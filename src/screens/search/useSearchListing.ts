@@ -8,18 +8,20 @@ import * as product from '@/state/product/slice';
 import { hasNextSearchPage, searchEntries } from './searchEntries';
 
 const pageSize = 10;
+const longPageSize = 18;
 
 /** The results for a term under the filters that are set. */
 export function useSearchListing(term: string) {
-  const { dispatch, getState } = useAppStore();
+  const { getState } = useAppStore();
   const answer = useAppSelector(state => state.productReducer.searchResponseData);
   const filters = useAppSelector(state => state.productReducer.filters);
   const results = answer.listing_data?.listing_data ?? [];
 
   const query = (page: number, per_page = pageSize) => ({ per_page, page, term, ...filters, from: 'from_search' });
-  const firstPage = (per_page?: number) =>
+  const firstPageSize = useRef(pageSize);
+  const firstPage = () =>
     product.requestNewSearchingProduct({
-      ...query(1, per_page),
+      ...query(1, firstPageSize.current),
       userid: getState().authReducer.profileData?.userid,
     });
 
@@ -37,11 +39,11 @@ export function useSearchListing(term: string) {
   const loaded = useRef({ search: '', term: '' });
   const search = `${term} ${JSON.stringify(filters)}`;
   const keepFresh = () => {
-    const { searchResponseData, productShowcaseData } = getState().productReducer;
+    const { searchResponseData } = getState().productReducer;
     const last = loaded.current;
     loaded.current = { search, term };
     if (last.search !== search || !searchEntries(searchResponseData).length) list.load();
-    if (last.term !== term || !productShowcaseData.length) void showcase.send(product.requestProductShowcase(term));
+    if (last.term !== term) void showcase.send(product.requestProductShowcase(term));
   };
   useFocusLoad(keepFresh, undefined, search);
 
@@ -50,7 +52,11 @@ export function useSearchListing(term: string) {
     list,
     entries: list.status === 'loading' ? [] : searchEntries(answer),
     isShowcaseComing: showcase.isPending,
-    /** Brings a longer first page, which nothing follows. */
-    loadLongPage: () => void dispatch(firstPage(18)),
+    /** Reloads with one longer first page, which no other follows. */
+    loadLongPage: () => {
+      firstPageSize.current = longPageSize;
+      list.load();
+      firstPageSize.current = pageSize;
+    },
   };
 }

@@ -67,6 +67,8 @@ async function sendCode(code: string, email = '') {
   await press('Verify And Proceed');
 }
 
+const generic = 'Something went wrong!';
+
 test.each([
   ['a known user goes home', ok(tokens), ok({ userid: 7 }), 'HomeNavigation', { '@isLogin': true }, null],
   [
@@ -86,7 +88,8 @@ test.each([
     { '@access_token': null },
     'Odd',
   ],
-  ['no tokens', { status_code: 200, msg: 'Fine' }, 500, 'OtpScreen', { '@access_token': null }, null],
+  ['no tokens', { status_code: 200, msg: 'Fine' }, 500, 'OtpScreen', { '@access_token': null }, generic],
+  ['an empty profile', ok(tokens), ok({}), 'OtpScreen', { '@access_token': null, '@refresh_token': null }, generic],
   ['a refused profile', ok(tokens), { status_code: 401, msg: 'x' }, 'OtpScreen', { '@isLogin': null }, null],
 ])('one-time password: %s', async (_, verified, profile, end, stored, error) => {
   replies[VERIFY] = verified;
@@ -96,9 +99,9 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await waitFor(() => expect(route()).toBe(end));
   expect(bodies(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
+  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe(error));
   for (const [key, value] of Object.entries(stored))
     expect([key, await getData(key as StorageKey)]).toEqual([key, value]);
-  expect(appStore.getState().apiReducer.error).toBe(error);
 });
 
 test('three digits are no code; an e-mail code goes out as a number', async () => {

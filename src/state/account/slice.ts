@@ -143,27 +143,25 @@ export const clearUpdateProfileBusinessData = clear(
   'updateProfileBusinessResponseSuccess',
 );
 
+/** Not `set`: the field starts as a list, but the response's `data` is a record. */
+const setUpdatedProfile = (type: Record<string, string>) =>
+  account.on(
+    type,
+    (profileData: unknown) => ({ profileData }),
+    payload => ({ ...payload, isProfileUpdated: true }),
+  );
+
 export const requestUpdateProfileData = ask(
   { REQUEST_UPDATE_PROFILE_DATA: ' REQUEST_UPDATE_PROFILE_DATA' },
   requestData<OlderProfile>,
 );
-export const setUpdateProfileData = set(
-  { SET_UPDATE_PROFILE_DATA: ' SET_UPDATE_PROFILE_DATA' },
-  'profileData',
-  'profileData',
-  { isProfileUpdated: true },
-);
+export const setUpdateProfileData = setUpdatedProfile({ SET_UPDATE_PROFILE_DATA: ' SET_UPDATE_PROFILE_DATA' });
 export const removeUpdateProfileData = clear('REMOVE_UPDATE_PROFILE_DATA', 'profileData', 'isProfileUpdated');
 export const requestSellerBusinessData = ask(
   { REQUEST_SELLER_BUSINESS_DATA: 'REQUEST_SELLER_BUSINESS_DATA ' },
   requestData<OlderProfile>,
 );
-export const setSellerBusinessData = set(
-  { SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' },
-  'profileData',
-  'profileData',
-  { isProfileUpdated: true },
-);
+export const setSellerBusinessData = setUpdatedProfile({ SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' });
 export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'profileData', 'isProfileUpdated');
 
 // A new e-mail address, WhatsApp or mobile number, and the check of the code sent to it

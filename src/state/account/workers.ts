@@ -1,9 +1,8 @@
 import { alert } from '@/platform/dialogs';
 import { accountServices } from '@/services/account';
-import { authServices } from '@/services/auth';
 import { type ApiEnvelope, hasCode, isSuccess, only200 } from '@/services/envelope';
 import { setError } from '../api/slice';
-import { setProfileData } from '../auth/slice';
+import { readProfileAgain } from '../auth/readProfileAgain';
 import { accepted, failed } from '../outcome';
 import { ignore, latest, submit } from '../worker';
 import * as account from './slice';
@@ -13,12 +12,6 @@ const unlessRefused = (hasSuccessCode: (response: unknown) => boolean) => (respo
   hasSuccessCode(response) && response.success !== false;
 
 const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
-
-/** Nearly every screen reads the profile. The change stands, whatever comes of reading it again. */
-async function readProfileAgain() {
-  const answer = await authServices.getProfileData();
-  return only200(answer) && answer?.data?.userid ? setProfileData(answer.data) : undefined;
-}
 
 const noRequirements = ({ msg }: ApiEnvelope) => [account.pbrNoData('data not found'), setError(msg)];
 
@@ -99,12 +92,15 @@ const profileWorkers = {
   workUpdateProfile: submit(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
     accept: unlessRefused(isSuccess),
-    done: async r => [account.setUpdateProfileData(r.data), await readProfileAgain()],
+    done: r => [
+      account.setUpdateProfileData(r.data),
+      readProfileAgain(isSuccess).then(profile => profile && [profile, account.removeUpdateProfileData()]),
+    ],
   }),
   workSellerBusiness: submit(account.requestSellerBusinessData, {
     call: a => accountServices.sellerBusiness(a.requestData),
     accept: unlessRefused(isSuccess),
-    done: async r => [account.setSellerBusinessData(r.data), await readProfileAgain()],
+    done: r => [account.setSellerBusinessData(r.data), readProfileAgain(isSuccess)],
     busy: false,
   }),
   workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {

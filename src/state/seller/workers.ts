@@ -1,6 +1,6 @@
 import { only200 } from '@/services/envelope';
 import { sellerDetailServices } from '@/services/seller';
-import { requestGetProfileData } from '../auth/slice';
+import { readProfileAgain } from '../auth/readProfileAgain';
 import { firstPage } from '../firstPage';
 import { ignore, latest, submit } from '../worker';
 import * as seller from './slice';
@@ -27,6 +27,6 @@ export const sellerWatchers = Object.values({
   // The profile tells from now on that its owner is a seller.
   workGetSellerRegistraion: submit(seller.requestSellerRgistration, {
     call: a => sellerDetailServices.sellerRegistration(a.requestData),
-    done: r => [seller.setSellerRegData(r), requestGetProfileData()],
+    done: r => [seller.setSellerRegData(r), readProfileAgain()],
   }),
 });
