@@ -12,3 +12,13 @@ export const phone = <Result>(page: Page, part: string, action: string, ...value
 /** What the app has handed to the phone's other apps since it was loaded. */
 export const handOffs = (page: Page): Promise<{ kind: string; detail: string }[]> =>
   page.evaluate(() => (globalThis as any).phone.handOffs);
+
+/** Starts recording analytics events, and returns a function that lists their names. */
+export async function recordEvents(page: Page) {
+  const names = await page.evaluateHandle(() => {
+    const logged: string[] = [];
+    (globalThis as any).phone.analytics.setSinks([{ event: (name: string) => logged.push(name) }]);
+    return logged;
+  });
+  return () => names.jsonValue();
+}

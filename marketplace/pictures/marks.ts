@@ -64,6 +64,7 @@ const table = `
   gallery                  image               blue    pale
   greenchecknewimg         circle-check        green   -
   greennewcircleimage      check               green   disc
+  greentick                circle-check        green   -
   greyclock                clock               grey    -
   greycrossimage           x                   grey    -
   hafcheck                 circle-check        green   -

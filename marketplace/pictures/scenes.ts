@@ -80,7 +80,6 @@ const signs: Record<string, [icon: string, colour: keyof typeof palette]> = {
   newsuccessimage: ['check', 'green'],
   welldoneimage: ['check', 'green'],
   check: ['check', 'green'],
-  greentick: ['check', 'green'],
   infoimage: ['info', 'sky'],
   cancelimage: ['x', 'red'],
   deletebox: ['trash', 'red'],

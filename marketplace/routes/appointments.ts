@@ -56,7 +56,9 @@ export const appointmentRoutes = routes({
   },
 
   'POST mov/update_slot_booking_status': ({ body, user }, { appointments }) => {
-    const found = appointments.find(({ sno, user_id }) => sno === body.slot_booking_sno && user_id === user.userid);
+    const found = appointments.find(
+      ({ sno, user_id }) => Number(sno) === body.slot_booking_sno && user_id === user.userid,
+    );
     if (!found) return refuse('No such appointment');
     found.status = body.slot_booking_status;
     return done('Appointment deleted');

@@ -1,3 +1,5 @@
+import { exposeToTests } from './testHooks';
+
 /** How a service that records the screen is started. */
 interface RecorderConfiguration {
   userAppKey: string;
@@ -22,6 +24,8 @@ let sinks: AnalyticsSink[] = [];
 export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
   sinks = next;
 };
+
+exposeToTests('analytics', { setSinks: setAnalyticsSinks });
 
 /** A sink that fails must never stop what the user is doing. */
 export const tell = (say: (sink: AnalyticsSink) => void) =>

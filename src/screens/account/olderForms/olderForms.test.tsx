@@ -1,0 +1,82 @@
+import { afterEach, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ProfileRecord } from '@/services/auth';
+import { setProfileData } from '@/state/auth/slice';
+import { appStore } from '@/state/store';
+import { picker } from '../../../../test/picker';
+import { navigation, press, pressText, renderScreen } from '../../../../test/render';
+import { ok, receivedAt, replies } from '../../../../test/server';
+import { resetStore } from '../../../../test/store';
+import { SellerBusinessDetailScreen } from './SellerBusinessDetailScreen';
+import { UpdateProfileScreen } from './UpdateProfileScreen';
+
+const mockOpenSettings = jest.fn();
+jest.mock('@/platform/otherApps', () => ({ openSettings: () => mockOpenSettings() }));
+
+const SAVE = 'restapi/update_profile';
+const forms = { profile: UpdateProfileScreen, business: SellerBusinessDetailScreen };
+const stored = {
+  name: 'Asha Rao',
+  default_email: 'asha@pipes.example',
+  default_mobile: '+919876543210',
+  co_name: 'Asha Pipes',
+  user_image: 'PHOTO',
+  address: '1 Mill Road',
+  pincode: '411001',
+  cin_no: 'U27100MH2010PTC123456',
+  gst_no: '27AAEFD4821K1Z6',
+  udhyam_adhaar: 'UDYAM-MH-26-0104417',
+};
+
+function openForm(name: keyof typeof forms, changes: Partial<ProfileRecord> = {}) {
+  const profile = { userid: 7, profile_id: 1, ...stored, ...changes };
+  replies['app_login_api/get_profile'] = ok(profile);
+  appStore.dispatch(setProfileData(profile));
+  const Form = forms[name];
+  renderScreen(<Form navigation={navigation} route={{} as never} />);
+}
+
+afterEach(resetStore);
+
+test.each<[keyof typeof forms, Partial<ProfileRecord>, string]>([
+  ['profile', { name: 'A', co_name: '' }, 'User Name* should not be smaller than 2.'],
+  ['profile', { co_name: '', default_email: '' }, 'Company Name* should not be empty'],
+  ['profile', { default_email: '', address: '' }, 'Email should not be empty'],
+  ['profile', { cin_no: '', pan_no: ' ' }, 'PAN should be alphaNumeric'],
+  ['business', { co_name: 'A' }, 'Company Name* should not be smaller than 2.'],
+  ['business', { cin_no: '' }, 'CIN should be alphaNumeric'],
+  ['business', {}, 'Udyam no should be equal to 19'],
+])('the %s form with %j shows "%s"', (name, changes, message) => {
+  openForm(name, changes);
+  press('Save Details');
+  expect(screen.getByRole('alert')).toHaveTextContent(message);
+});
+
+test('a bad value in a locked field does not stop a save, and each save shows the popup', async () => {
+  openForm('profile', { default_email: 'broken', co_name: 'x'.repeat(51) });
+  for (let save = 0; save < 2; save++) {
+    press('Save Details');
+    fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+  }
+  expect(receivedAt(SAVE)[1].body).toMatchObject({ email: 'broken', city_id: 0, phoneNumber: stored.default_mobile });
+});
+
+test('the business form sends a picked logo with the stored values, once, and shows a refusal', async () => {
+  replies[SAVE] = { status_code: 400, msg: 'GST is in use' };
+  openForm('business');
+  fireEvent.changeText(screen.getByLabelText('Udhyam Number'), stored.udhyam_adhaar);
+  press('Change company logo');
+  picker.isCameraAllowed = false;
+  await act(async () => pressText('Camera'));
+  expect(mockOpenSettings).toHaveBeenCalledTimes(1);
+  await act(async () => pressText('Gallary'));
+
+  press('Save Details');
+  press('Save Details');
+  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('GST is in use'));
+  const { default_mobile: mobile, default_email: email, address } = stored;
+  expect(receivedAt(SAVE)).toMatchObject([
+    { body: { co_logo: picker.base64, user_image: 'PHOTO', mobile, email, address } },
+  ]);
+});

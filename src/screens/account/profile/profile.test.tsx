@@ -1,0 +1,111 @@
+import { afterEach, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import type { ProfileRecord } from '@/services/auth';
+import { setProfileData } from '@/state/auth/slice';
+import { appStore } from '@/state/store';
+import { picker } from '../../../../test/picker';
+import { press, pressText, renderScreen } from '../../../../test/render';
+import { holdReply, ok, received, receivedAt, replies } from '../../../../test/server';
+import { resetStore } from '../../../../test/store';
+import { changeToVerify } from './contactChanges';
+import { NewUpdateProfileScreen } from './NewUpdateProfileScreen';
+
+const NAME = 'restapi/get_update_user_detail';
+const CONTACT = 'app_login_api/otp_for_change_email_mobile';
+
+const replace = jest.fn();
+const type = (title: string, text: string) => fireEvent.changeText(screen.getByLabelText(title), text);
+
+function openEditor(profile: Partial<ProfileRecord> = {}, categoryName = '') {
+  appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, name: 'Asha Devi Rao', ...profile }));
+  renderScreen(
+    <NewUpdateProfileScreen navigation={{ replace } as never} route={{ params: { categoryName } } as never} />,
+  );
+}
+
+afterEach(() => {
+  replace.mockClear();
+  resetStore();
+});
+
+test('a save sends the whole name as it is typed and the picked photo, once', async () => {
+  openEditor();
+  type('First Name*', 'Usha');
+  press('Change photo');
+  await act(async () => pressText('Gallery'));
+  press('SAVE DETAILS');
+  press('SAVE DETAILS');
+  await waitFor(() =>
+    expect(replace).toHaveBeenCalledWith('ProfileSucessScreen', expect.objectContaining({ from: 'p' })),
+  );
+  expect(receivedAt(NAME).map(({ body }) => body)).toEqual([
+    { title: '', fullname: '', user_image: picker.base64, fname: 'Usha', mname: '', lname: 'Devi Rao' },
+  ]);
+});
+
+test.each([
+  ['Phone Number', 'IN', '9876543210', '+919876543210', true, { mobile: '9876543210' }],
+  ['Phone Number', 'IN', '+919876543210', '+919876543210', true, { mobile: '+919876543210' }],
+  ['Whatsapp Number', 'GB', '7700900123', '+447700900123', false, { whatsaapNo: '+447700900123' }],
+  ['Whatsapp Number', '??', '9876543210', '+919876543210', false, { whatsaapNo: '+919876543210' }],
+])('a new %s in %s, typed as %s', async (title, country_code_id, typed, mobile, default_number, params) => {
+  openEditor({ country_code_id });
+  type(title, typed);
+  press(`Update ${title}`);
+  await waitFor(() => expect(replace).toHaveBeenCalledWith('OtpChangeEmailMobileScreen', params));
+  expect(receivedAt(CONTACT)[0].body).toEqual({ default_number, mobile });
+});
+
+test.each([
+  [{ email: 'a@b.co', mobile: '1' }, { email: 'a@b.co' }],
+  [{ whatsaapNo: '+911' }, { mobile: '+911', default_number: false }],
+  [{ mobile: '1' }, { mobile: '1', default_number: true }],
+  [undefined, { mobile: '', default_number: true }],
+])('the code page opened with %j verifies %j', (params, body) => {
+  const { change, value } = changeToVerify(params);
+  expect(change.verify(value, '0123').requestData).toEqual({ ...body, otp: '0123' });
+});
+
+test('a success code with `success: false` is a refusal', async () => {
+  replies[NAME] = ok({}, { success: false, msg: 'Not allowed' });
+  openEditor();
+  press('SAVE DETAILS');
+  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Not allowed'));
+  expect(replace).not.toHaveBeenCalled();
+});
+
+test('a response that outlives the editor does not close the next one', async () => {
+  const respond = holdReply(NAME, ok());
+  openEditor();
+  press('SAVE DETAILS');
+  await waitFor(() => expect(received).toHaveLength(1));
+  screen.unmount();
+  openEditor();
+  await act(respond);
+  await waitFor(() => expect(appStore.getState().accountReducer.profilePersonalNameData.msg).toBe('Done'));
+  expect(replace).not.toHaveBeenCalled();
+});
+
+test('a wrong first name opens its closed section', () => {
+  openEditor({ name: 'A' });
+  press('Personal Details');
+  press('SAVE DETAILS');
+  expect(screen.getByRole('alert')).toHaveTextContent('First Name* should not be smaller than 2.');
+});
+
+const business = { co_name: 'Asha Pipes', address: '1 Mill Road', pincode: '411001', city: 'Pune', state: 'MH' };
+
+test.each<[Partial<ProfileRecord>, string]>([
+  [{ co_name: ' ', address: '' }, 'Company Name* should not be empty'],
+  [{ gst_no: ' ', address: '' }, 'GST should be alphaNumeric'],
+  [{ address: 'x'.repeat(101), pincode: '' }, 'Address Line 1* should not be larger than 100.'],
+  [{ pincode: '12.5', city: '' }, 'Pin must be numeric value'],
+  [{ city: '', state: '' }, 'City should not be empty'],
+  [{ state: '' }, 'State should not be empty'],
+])('business details with %j show "%s" in an open section', (changes, message) => {
+  openEditor({ ...business, ...changes }, 'Business Details');
+  press('SAVE DETAILS');
+  expect(screen.getByRole('alert')).toHaveTextContent(message);
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
