@@ -3,16 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { type AppState, useAppSelector, useAppStore } from '@/state';
 import { getSellerCatalog } from '@/state/product/slice';
 
-/** A paid seller's catalogue, asked for once while none is stored: an empty answer starts no further request. */
+/** Fetches a paid seller's catalogues while none are stored: on mount and after a token refresh. */
 export function useSellerCatalog() {
   const { dispatch, getState } = useAppStore();
   const isPaid = useAppSelector(state => state.authReducer.profileData?.ifpaid === true);
+  const renewed = useAppSelector(state => state.authReducer.refressTimeStamp);
   const load = useEffectEvent(() => {
     if (!getState().productReducer.sellerCatalog.length) dispatch(getSellerCatalog());
   });
   useEffect(() => {
     if (isPaid) load();
-  }, [isPaid]);
+  }, [isPaid, renewed]);
 }
 
 /** What the product form is opened with, from every place but the side drawer. */

@@ -147,7 +147,7 @@ export interface KeywordSwitch {
 
 /** One record a product, under its id, source and category joined by "__". */
 export interface MoqUpdate {
-  products_info: Record<string, { custom_fields: Record<string, string> }>[];
+  products_info: Record<string, { custom_fields: Record<string, string | number | undefined> }>[];
 }
 
 export type AccountLocations = BusinessLocationUpdate & { profile_id: number };
@@ -193,6 +193,15 @@ const connectedSellerShape = {
   last_message_time: 'scalar',
   full_requirement: 'string?',
 } satisfies Shape<ConnectedSellerRecord>;
+
+const productMoqShape = {
+  product_id: 'scalar',
+  source: 'string',
+  category_id: 'scalar',
+  product_name: 'string?',
+  image_path: 'string?',
+  MOQ: { name: 'string?', unit_name: 'string?', value: 'scalar', unit: 'string?', possible_values: ['string'] },
+} satisfies Shape<ProductMoqRecord>;
 
 export const accountServices = {
   getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> =>
@@ -248,13 +257,14 @@ export const accountServices = {
     ),
 
   catalogProgressReport: (): Answer<CatalogProgressRecord[]> =>
-    get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' } }),
+    get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' }, shape: [{ catalog_url: 'string?' }] }),
 
-  getManageKeywordsData: (): Answer<InquiryKeywordRecord[]> => get('MANAGE_KEYWORDS'),
+  getManageKeywordsData: (): Answer<InquiryKeywordRecord[]> =>
+    get('MANAGE_KEYWORDS', {}, { shape: [{ keyword: 'string' }] }),
 
   postManageKeywords: (request: KeywordSwitch): Answer => post('MANAGE_KEYWORDS', request),
 
-  getManageMoq: (): Answer<ProductMoqRecord[]> => get('GET_MANAGE_MOQ', {}, uncoded),
+  getManageMoq: (): Answer<ProductMoqRecord[]> => get('GET_MANAGE_MOQ', {}, { ...uncoded, shape: [productMoqShape] }),
 
   postManageMoq: (request: MoqUpdate): Answer => post('POST_MANAGE_MOQ', request, uncoded),
 

@@ -1,6 +1,7 @@
 import { post, raw } from './client';
 import type { Answer } from './envelope';
 import { fieldSalesHeader } from './headers';
+import { optional } from './shape';
 
 export interface RequirementPostBody {
   product_name: string;
@@ -28,7 +29,11 @@ const postRequirement = (requirement: object): Answer => post('POST_REQUIRMENT',
 
 export const postByreqService = {
   getCat: (product: { product_name: string }): Promise<FieldSalesEnvelope | undefined> =>
-    post('GET_CAT', product, { headers: fieldSalesHeader, ...raw }),
+    post('GET_CAT', product, {
+      headers: fieldSalesHeader,
+      ...raw,
+      bodyShape: { SUCCESS: optional({ DATA_DD: [{ id: 'scalar', text: 'string' }] }) },
+    }),
 
   postByReqSingleRequest: (requirement: RequirementPostBody) => postRequirement(requirement),
   // The same in three steps

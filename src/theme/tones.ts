@@ -43,6 +43,7 @@ export const tones = {
   boxBorder: '#D9D9D9',
   registrationPage: '#F3F4F9',
   sellTile: '#EF3024',
+  doneStepBorder: '#F6C783',
   stepOrange: '#F16D19',
   whatsappStart: '#01B41D',
   whatsappEnd: '#01931F',

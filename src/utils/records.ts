@@ -23,6 +23,10 @@ export const getDropdownDataFromObject = (rows: Record<string, string>[]) =>
 
 export const removeIsfromListOfArr = (names: string[]) => names.map(name => name.replace(/^is/, ''));
 
+/** The list with `item` removed, or appended if it was absent. */
+export const toggled = <Item>(list: readonly Item[], item: Item) =>
+  list.includes(item) ? list.filter(other => other !== item) : [...list, item];
+
 export const showDivider = (before: unknown, after: unknown) => Boolean(before && after);
 
 /** The services write the same id as a number here and as a text there. */

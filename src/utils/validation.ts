@@ -36,6 +36,9 @@ export const isAlphaNumeric = (text: string) => /^(?=.*[a-z])(?=.*\d)[a-z\d]+$/i
 /** Mind the sense: true when something other than digits is in the text. Typing filters rely on it. */
 export const isNumeric = (text?: string | number | null) => /[^0-9]/.test(String(text));
 
+/** A decimal number that isn't negative, such as a typed quantity or price. */
+export const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text.trim());
+
 const emailWord = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const email = new RegExp(
   String.raw`^(${emailWord}(\.${emailWord})*|"[^]+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$`,

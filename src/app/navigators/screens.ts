@@ -72,19 +72,23 @@ export const screens = {
     ],
   ),
 
-  // catalog
-  ...later([
-    'MyProductScreen',
-    'AddNewProductScreen',
-    'ProductAddSuccessfullyScreen',
-    'AddProductSucessScreen',
-    'NewCollectionScreen',
-    'AddBulkProductScreen',
-    'CatalogProgressReportScreen',
-  ]),
+  ...lazyScreens(
+    () => import('@/screens/catalog'),
+    [
+      'MyProductScreen',
+      'NewCollectionScreen',
+      'AddNewProductScreen',
+      'AddProductSucessScreen',
+      'ProductAddSuccessfullyScreen',
+      'AddBulkProductScreen',
+      'CatalogProgressReportScreen',
+    ],
+  ),
 
-  // inquirySettings
-  ...later(['InquiriesSettingsScreen', 'ManageKeywordsScreen', 'ManageMoqsScreen', 'ManageLocationScreen']),
+  ...lazyScreens(
+    () => import('@/screens/inquirySettings'),
+    ['InquiriesSettingsScreen', 'ManageKeywordsScreen', 'ManageMoqsScreen', 'ManageLocationScreen'],
+  ),
 
   ...lazyScreens(
     () => import('@/screens/requirements'),

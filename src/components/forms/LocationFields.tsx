@@ -38,6 +38,8 @@ export function LocationFields({ choice, placeholders, hints, toggles, clearsOnB
   const [texts, setTexts] = useState(noTexts);
   // Both city fields share one list of suggestions.
   const [cityField, setCityField] = useState<LocationList>();
+  // Not reset on blur: in a browser, pressing a suggestion blurs its input first.
+  const [lastFocused, setLastFocused] = useState<LocationList>();
 
   // Other screens use the same store lists.
   useEffect(() => {
@@ -71,7 +73,7 @@ export function LocationFields({ choice, placeholders, hints, toggles, clearsOnB
 
   const suggestionsOf = (list: LocationList) => {
     if (list === 'states') return states.map(placeOfState);
-    return list === cityField ? citySearch.cities.map(placeOfCity) : [];
+    return list === cityField && list === (lastFocused ?? list) ? citySearch.cities.map(placeOfCity) : [];
   };
 
   return (
@@ -84,6 +86,7 @@ export function LocationFields({ choice, placeholders, hints, toggles, clearsOnB
             autoCorrect={false}
             value={texts[list]}
             onChangeText={text => search(list, text)}
+            onFocus={() => setLastFocused(list)}
             onBlur={() => clearsOnBlur && setText(list, '')}
             style={styles.input}
           />

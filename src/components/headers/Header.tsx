@@ -18,6 +18,8 @@ export interface HeaderProps extends HeaderActions {
   subtitle?: string;
   backgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Over dark artwork: transparent, with a white title and arrow and no line. */
+  isOverArtwork?: boolean;
   /** Without it the user's picture stands in front. */
   onBackPress?: () => void;
   onAvatarPress?: () => void;
@@ -25,18 +27,24 @@ export interface HeaderProps extends HeaderActions {
 }
 
 export function Header(props: HeaderProps) {
-  const { title, subtitle, backgroundColor, containerStyle, onBackPress, onAvatarPress, isHomeTab } = props;
+  const { title, subtitle, containerStyle, onBackPress, onAvatarPress, isHomeTab, isOverArtwork } = props;
+  const backgroundColor = props.backgroundColor || (isOverArtwork ? colors.transparent : colors.white);
+  const tint = isOverArtwork ? colors.white : undefined;
 
   return (
     <View style={styles.whole}>
-      <View style={[styles.container, { backgroundColor: backgroundColor || colors.white }, containerStyle]}>
+      <View style={[styles.container, { backgroundColor }, containerStyle]}>
         {onBackPress ? (
-          <BackButton size={numbers.backArrowSize} onPress={onBackPress} />
+          <BackButton size={numbers.backArrowSize} tintColor={tint} onPress={onBackPress} />
         ) : (
           <Avatar onPress={onAvatarPress} />
         )}
         <View style={styles.titleContainer}>
-          <CustomText role="heading" numberOfLines={1} style={[styles.titleStyle, isHomeTab && styles.homeTitle]}>
+          <CustomText
+            role="heading"
+            numberOfLines={1}
+            style={[styles.titleStyle, isHomeTab && styles.homeTitle, tint && { color: tint }]}
+          >
             {title === 'Manage MOQs' ? title : capitalize(title)}
           </CustomText>
           {!!subtitle && <CustomText style={styles.subtitle}>{subtitle}</CustomText>}
@@ -56,7 +64,7 @@ export function Header(props: HeaderProps) {
             ),
         )}
       </View>
-      {isHomeTab ? <HomeSearch onPress={props.onHomeTabSearchPress} /> : <Line />}
+      {isHomeTab ? <HomeSearch onPress={props.onHomeTabSearchPress} /> : !isOverArtwork && <Line />}
     </View>
   );
 }

@@ -25,6 +25,7 @@ export interface DropDownProps<Option extends object | string> extends DropDownL
   /** Accessible name, where the placeholder doesn't tell. */
   label?: string;
   isWrong?: boolean;
+  disabled?: boolean;
   hasGradient?: boolean;
   /** Stands before the chosen text. */
   icon?: ReactNode;
@@ -38,7 +39,7 @@ const read = (option: object | string, name: string) =>
 /** A box with the chosen option, which unfolds the list of all. */
 export function DropDown<Option extends object | string>(props: DropDownProps<Option>) {
   const { data, labelField = 'label', valueField = 'value', value, onChange, onNoData, label, icon } = props;
-  const { isWrong, hasGradient, boxStyles, textStyles, ...look } = props;
+  const { isWrong, disabled, hasGradient, boxStyles, textStyles, ...look } = props;
   const placeholder = props.placeholder || 'Select option';
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -54,6 +55,7 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         ref={box}
         role="combobox"
         label={label ?? placeholder}
+        disabled={disabled}
         aria-expanded={isOpen}
         aria-valuetext={chosen && textOf(chosen)}
         style={[styles.box, isWrong && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
@@ -105,3 +107,5 @@ const styles = StyleSheet.create({
   gradient: { position: 'absolute', inset: 0, zIndex: -1 },
   text: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14) },
 });
+
+export const dropDownBox = styles.box;

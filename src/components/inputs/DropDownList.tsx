@@ -22,6 +22,7 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { AppModal } from '../overlays/AppModal';
+import { TickBox } from './CheckBox';
 
 export interface DropDownListLook {
   /** Placeholder of the search field; without it there is none. */
@@ -39,6 +40,8 @@ export interface DropDownListLook {
 interface DropDownListProps<Option> extends DropDownListLook {
   options: readonly Option[];
   chosen?: Option;
+  /** Makes it a multi-select list: rows get a tick box, and the list opens upwards and stays open. */
+  ticked?: readonly Option[];
   textOf: (option: Option) => string;
   /** The view that the list unfolds from. */
   box: RefObject<View | null>;
@@ -49,7 +52,7 @@ interface DropDownListProps<Option> extends DropDownListLook {
 
 /** The open list is a modal, so that nothing on the screen covers or clips it. */
 export function DropDownList<Option>(props: DropDownListProps<Option>) {
-  const { options, chosen, textOf, box, onChoose, onClosed, search, maxHeight = 200 } = props;
+  const { options, chosen, ticked, textOf, box, onChoose, onClosed, search, maxHeight = 200 } = props;
   const [height] = useState(() => new Animated.Value(0));
   const [typed, setTyped] = useState(props.initialSearch ?? '');
   const [isClosing, setIsClosing] = useState(false);
@@ -75,7 +78,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   };
   const choose = (option?: Option) => {
     onChoose(option);
-    close();
+    if (!ticked) close();
   };
 
   const shown = options.filter(option => textOf(option).toLowerCase().includes(typed.toLowerCase()));
@@ -83,8 +86,8 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   if (rows.length === 0) rows.push({ text: ' No data found' });
 
   // A search field covers the box; otherwise the list starts below it. It moves up to stay clear of the keyboard.
-  const start = anchor.top + (hasSearch ? 0 : anchor.height);
   const length = Math.min(maxHeight, Math.max(1, options.length) * rowHeight) + (hasSearch ? anchor.height : 0);
+  const start = anchor.top + (ticked ? -length : hasSearch ? 0 : anchor.height);
   const end = screenHeight - insets.bottom - keyboardHeight - heightPixels(16);
   const top = Math.max(insets.top, Math.min(start, end - length));
 
@@ -118,10 +121,13 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
               <Touch
                 key={index}
                 role="option"
-                aria-selected={option !== undefined && option === chosen}
-                style={[styles.row, props.dropdownItemStyles]}
+                aria-selected={option !== undefined && (option === chosen || !!ticked?.includes(option))}
+                style={[styles.row, ticked && styles.tickRow, props.dropdownItemStyles]}
                 onPress={() => choose(option)}
               >
+                {ticked && option !== undefined && (
+                  <TickBox checked={ticked.includes(option)} color={colors.containsBlue} />
+                )}
                 <CustomText
                   style={[styles.rowText, option === chosen && option && styles.chosenText, props.dropdownTextStyles]}
                 >
@@ -167,6 +173,7 @@ const styles = StyleSheet.create({
     color: colors.textBlack,
   },
   row: { minHeight: rowHeight, justifyContent: 'center', paddingHorizontal: widthPixels(12) },
+  tickRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: widthPixels(10) },
   rowText: { fontFamily: fonts.Regular, fontSize: scaledFont(13) },
   chosenText: { fontFamily: fonts.SemiBold, color: colors.containsBlue },
 });

@@ -1,5 +1,6 @@
 import { get, ifSet, type LocalFile, post, raw, upload } from '../client';
 import type { Answer } from '../envelope';
+import { optional, recordOf } from '../shape';
 import type { ProductKey } from './records';
 
 export interface CollectionQuery {
@@ -94,10 +95,10 @@ export interface CustomFieldLabel {
   label: string;
   form_field_type: 'TEXT' | 'SELECT' | 'MULTI SELECT' | 'MULTI SELECT CHECK' | 'RADIO';
   /** 1 for a field that must be filled. */
-  mandatory?: number;
+  mandatory?: number | string;
   possible_values?: string[];
-  /** A text, or a record whose keys are the chosen values. */
-  prefilled_values?: string | Record<string, unknown>;
+  /** The stored answer: a string, or a record whose keys are the chosen values. */
+  prefilled_values?: unknown;
   unit_dd?: { form_name: string; possible_values: Record<string, string>[]; prefilled_values?: string };
 }
 
@@ -114,41 +115,100 @@ const customFieldKey = (category_id: number | string, product_id: number | strin
   category_id,
 });
 
+const productRowShape = {
+  product_id: 'scalar',
+  source: 'string',
+  catalog_id: 'number?',
+  product_name: 'string',
+  product_image: 'string?',
+  prod_url: 'string?',
+  category_name: 'string?',
+  status_to_show: 'string?',
+} as const;
+
+const editableProductShape = {
+  product_id: 'scalar',
+  source: 'string?',
+  product_name: 'string',
+  product_description: 'string?',
+  product_code: 'string?',
+  brand_name: 'string?',
+  product_image: 'string?',
+  category_id: 'number?',
+  private_category_id: 'number?',
+  business_kws_id: 'number?',
+} as const;
+
+const sectionShape = optional({
+  fields_labels: [
+    {
+      form_name: 'string',
+      label: 'string',
+      possible_values: ['string'],
+      unit_dd: optional({ form_name: 'string', possible_values: [recordOf('string')], prefilled_values: 'string?' }),
+    },
+  ],
+});
+
 export const catalogueCalls = {
-  getSellerCatalog: (): Answer<SellerCatalogRecord[]> => get('SELLER_CATALOG_LIST'),
+  getSellerCatalog: (): Answer<SellerCatalogRecord[]> =>
+    get('SELLER_CATALOG_LIST', {}, { shape: [{ catalog_id: 'number', catalog_url: 'string' }] }),
 
   getSellerCategory: (catalog_id: number): Answer<{ cat_id: number; cat_name: string }[]> =>
-    get('GET_PRIVATE_CATEGORY', { catalog_id }),
+    get('GET_PRIVATE_CATEGORY', { catalog_id }, { shape: [{ cat_id: 'number', cat_name: 'string' }] }),
 
   getSellerPrivateCategory: (catalog_id: number, category_id: number): Answer<PrivateCategoryDetail> =>
-    get('GET_PRIVATE_CATEGORY', { catalog_id, category_id }),
+    get(
+      'GET_PRIVATE_CATEGORY',
+      { catalog_id, category_id },
+      { shape: { private_cat_details: [{ p_cat_id: 'number', p_cat_name: 'string' }] } },
+    ),
 
   getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): Answer<CollectionRecord[]> =>
-    get('MY_CATALOG_PRODUCT', { source, ...ifSet({ catalog_id }), offset: 0, limit: 1000, ...statusFilter(status) }),
+    get(
+      'MY_CATALOG_PRODUCT',
+      { source, ...ifSet({ catalog_id }), offset: 0, limit: 1000, ...statusFilter(status) },
+      { shape: [recordOf({ category_products: [productRowShape] })] },
+    ),
 
   getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): Answer<MyProductPage> =>
-    get('MY_PRODUCT_LIST', {
-      source,
-      ...ifSet({ catalog_id }),
-      ...statusFilter(status),
-      page_no: pageNo,
-      ...ifSet({ limit }),
-    }),
+    get(
+      'MY_PRODUCT_LIST',
+      {
+        source,
+        ...ifSet({ catalog_id }),
+        ...statusFilter(status),
+        page_no: pageNo,
+        ...ifSet({ limit }),
+      },
+      { shape: { products: [productRowShape], product_count: 'number' } },
+    ),
 
-  getProductCount: (): Answer<{ total_category: number }> => get('PRODUCT_CATEGORY_COUNT', {}, raw),
+  getProductCount: (): Answer<{ total_category: number }> =>
+    get('PRODUCT_CATEGORY_COUNT', {}, { ...raw, shape: { total_category: 'scalar' } }),
 
   postProductActive: (request: ActiveSwitch): Answer => post('PRODUCT_INACTIVE_ACTIVE', request),
 
   getProductDetailAddProduct: ({ product_id, source }: ProductKey): Answer<EditableProductRecord[]> =>
-    get('GET_PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }),
+    get('GET_PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }, { shape: [editableProductShape] }),
 
   basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): Answer<ProductKey> =>
-    post('ENHANCEMENT_PRODUCT', details, { query: ifSet({ product_id }) }),
+    post('ENHANCEMENT_PRODUCT', details, {
+      query: ifSet({ product_id }),
+      shape: { product_id: 'scalar', source: 'string?' },
+    }),
 
   addBulkProductRequest: (form: BulkProductForm): Answer => upload('ADD_BULK_PRODUCT', form),
 
   getCustomField: (...key: Parameters<typeof customFieldKey>): Answer<CustomFieldForm> =>
-    get('CUSTUM_FIELD', customFieldKey(...key), raw),
+    get('CUSTUM_FIELD', customFieldKey(...key), {
+      ...raw,
+      shape: {
+        Price_And_Quantity: sectionShape,
+        Product_Specifications: sectionShape,
+        Trade_Information: sectionShape,
+      },
+    }),
 
   postCustomField: (
     category_id: number | string,

@@ -70,7 +70,7 @@ export const account = defineSlice({
   },
 });
 export const { reducer: accountReducer, types } = account;
-const { ask, set, append, clear, reset } = account;
+const { ask, on, set, append, clear, reset } = account;
 
 export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
 /** Empties the no-data texts of the product and the inquiry slice as well. */
@@ -273,12 +273,19 @@ export const responseManageKeywordData = set('RESPONSE_MANAGE_KEYWORD_DATA', 'ma
 export const clearManageKeywordData = clear('CLEAR_MANAGE_KEYWORD_DATA', 'manageKeywordData');
 export const requestPostManageKeywords = ask('REQUEST_POST_MANAGE_KEYWORDS', requestData<KeywordSwitch>);
 export const responsePostManageKeywords = set('RESPONSE_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
+export const setKeywordStatus = on(
+  'SET_KEYWORD_STATUS',
+  (change: KeywordSwitch) => change,
+  ({ keyword, status }, { manageKeywordData }) => ({
+    manageKeywordData: manageKeywordData?.map(row => (row.keyword === keyword ? { ...row, status } : row)) ?? null,
+  }),
+);
 export const clearPostManageKeywords = clear('CLEAR_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
 
 export const requestGetManageMoq = ask('REQUEST_GET_MANAGE_MOQ', requestData<object>);
 export const responseGetManageMoq = set('RESPONSE_GET_MANAGE_MOQ', 'getManageMoqResponseData');
 export const noDataManageMoq = set('NO_DATA_MANAGE_MOQ', 'noDataManageMoq');
-export const clearGetManageMoq = clear('CLEAR_GET_MANAGE_MOQ', 'getManageMoqResponseData');
+export const clearGetManageMoq = clear('CLEAR_GET_MANAGE_MOQ', 'getManageMoqResponseData', 'noDataManageMoq');
 export const requestPostManageMoq = ask('REQUEST_POST_MANAGE_MOQ', requestData<MoqUpdate>);
 export const responsePostManageMoq = set('RESPONSE_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');
 export const clearPostManageMoq = clear('CLEAR_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');

@@ -4,7 +4,7 @@ import { type ApiEnvelope, hasCode, isSuccess, only200 } from '@/services/envelo
 import { setError } from '../api/slice';
 import { readProfileAgain } from '../auth/readProfileAgain';
 import { accepted, failed } from '../outcome';
-import { ignore, latest, submit } from '../worker';
+import { ignore, latest, reportFailure, submit } from '../worker';
 import * as account from './slice';
 
 /** The profile services also refuse with a success code and `success: false`. */
@@ -129,6 +129,8 @@ const settingsWorkers = {
   workCatalogProgressReport: latest(account.requestCatalogProgressReport, {
     call: accountServices.catalogProgressReport,
     done: r => r.data && account.responseCatalogProgressReport(r.data),
+    other: reportFailure,
+    noResponse: reportFailure,
   }),
   workRequestUpdateLocation: submit(account.requestUpdateBusinessLocation, {
     call: a => accountServices.updateBusinessLocation(a.requestJson),
@@ -137,7 +139,7 @@ const settingsWorkers = {
   }),
   workPostManageKeywords: submit(account.requestPostManageKeywords, {
     call: a => accountServices.postManageKeywords(a.requestData),
-    done: r => account.responsePostManageKeywords(accepted(r)),
+    done: (r, a) => [account.setKeywordStatus(a.requestData), account.responsePostManageKeywords(accepted(r))],
     other: r => [account.responsePostManageKeywords(failed(r)), setError(r.msg)],
   }),
   workGetManageKeywordData: latest(account.requestManageKeywordData, {
@@ -147,7 +149,8 @@ const settingsWorkers = {
   }),
   workGetManageMoq: latest(account.requestGetManageMoq, {
     call: accountServices.getManageMoq,
-    done: r => r.data && account.responseGetManageMoq(r.data),
+    // A product without its two field names can't be posted back.
+    done: r => account.responseGetManageMoq(r.data.filter(({ MOQ }) => MOQ.name && MOQ.unit_name)),
     noData: r => account.noDataManageMoq(r.title),
   }),
   workPostManageMoq: submit(account.requestPostManageMoq, {

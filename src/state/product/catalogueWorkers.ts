@@ -4,15 +4,15 @@ import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
 import { firstPage, withAlert } from '../firstPage';
 import { requestCat } from '../requirement/slice';
-import { ignore, latest, leading, report, submit } from '../worker';
+import { ignore, latest, report, reportFailure, showGenericError, submit } from '../worker';
 import * as product from './slice';
 
-/** Adds the products side by side. The outcome is the first failure, if there is one. */
+/** Uploads the products in parallel. The result is the first failure, or else the last response. */
 async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddAnswer> {
-  const unanswered = { status_code: '', msg: 'Something went wrong!', data: undefined };
-  const answers = await Promise.all(forms.map(productListServices.addBulkProductRequest));
-  const failed = answers.flatMap((answer, place) => (isSuccess(answer) ? [] : place));
-  return { ...(answers[failed[0] ?? 0] ?? unanswered), failed };
+  const noResponse = { status_code: '', msg: 'Something went wrong!', data: undefined };
+  const responses = await Promise.all(forms.map(productListServices.addBulkProductRequest));
+  const failed = responses.flatMap((response, index) => (isSuccess(response) ? [] : index));
+  return { ...(responses.at(failed[0] ?? -1) ?? noResponse), failed };
 }
 
 /** 204 stands for an empty list. */
@@ -42,15 +42,17 @@ export const catalogueWorkers = {
   workGetCustomField: latest(product.getCustomFieldResponse, {
     call: a => productListServices.getCustomField(a.catId, a.productId, a.source),
     done: r => product.setCustomFieldResponse(r.data),
-    other: ignore,
+    refused: () => [requestRefreshToken(), showGenericError()],
+    other: reportFailure,
+    noResponse: showGenericError,
   }),
   workPostCustomField: submit(product.postCustomFieldResponse, {
     call: a => productListServices.postCustomField(a.catId, a.productId, a.source, a.requestData),
+    accept: r => isSuccess(r) && Boolean(r.success),
     done: r => product.setPostCustomFieldResponse(r),
   }),
-  workAddBulkProductResponse: leading(product.addBulkProductDetailsRequest, {
+  workAddBulkProductResponse: submit(product.addBulkProductDetailsRequest, {
     call: a => addProducts(a.requestData),
-    isPost: true,
     done: r => product.setBulkProductDetailsResponse(r),
     refused: r => [product.setBulkProductDetailsResponse(r), requestRefreshToken(), setError('')],
     other: r => [product.setBulkProductDetailsResponse(r), report(r)],
@@ -68,12 +70,14 @@ export const catalogueWorkers = {
   workGetMoreAppprodouct: latest(product.getMoreAppProductRequest, {
     call: a => productListServices.getAppprodouct(a.requestData),
     done: r => product.responseMoreAppProduct(r.data),
+    noData: ignore,
     refused: ignore,
     cancelOn: [product.appProdouctRequest, product.clearappProdouct, product.resetProductReducer],
   }),
   workGetProductCount: latest(product.productcountRequest, {
     call: productListServices.getProductCount,
     done: r => product.setProdouctCount(r.data),
+    noData: ignore,
   }),
   workGetProductActive: submit(product.productActiveRequest, {
     call: a => productListServices.postProductActive(a.requestData),

@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+
+import { CustomScrollView } from '@/components/base/containers';
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
+import { Touch } from '@/components/base/Touch';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
+import { Header } from '@/components/headers/Header';
+import { ModalPopup } from '@/components/overlays/ModalPopup';
+import { PictureSheet } from '@/components/overlays/PictureSheet';
+import { Loader } from '@/components/placeholders/Loader';
+import { images } from '@/constants/images';
+import type { ScreenProps } from '@/navigation';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { rowLimits } from './bulkRows';
+import { AddBulkProductModalPopup } from './parts/AddBulkProductModalPopup';
+import { BulkProductCard } from './parts/BulkProductCard';
+import { useBulkProducts } from './useBulkProducts';
+
+export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProductScreen'>) {
+  const goBack = () => navigation.goBack();
+  const { rows, errorRowId, hasDuplicate, isPending, change, remove, add, submit, dismissDuplicate } =
+    useBulkProducts(goBack);
+  const [photoRowId, setPhotoRowId] = useState<number>();
+  const [typedRowId, setTypedRowId] = useState<number>();
+  const scroll = useRef<ScrollView>(null);
+  const cardHeights = useRef(new Map<number, number>());
+
+  const onUpdate = () => {
+    const incomplete = submit();
+    if (!incomplete) return;
+    const above = rows.slice(0, rows.indexOf(incomplete));
+    scroll.current?.scrollTo({ y: above.reduce((y, { id }) => y + (cardHeights.current.get(id) ?? 0), 0) });
+  };
+
+  return (
+    <ScreenFrame header={<Header title="Add Bulk Product" onBackPress={goBack} />}>
+      <CustomScrollView ref={scroll} contentContainerStyle={styles.column}>
+        {rows.map((row, index) => (
+          <View key={row.id} onLayout={event => cardHeights.current.set(row.id, event.nativeEvent.layout.height)}>
+            <BulkProductCard
+              row={row}
+              place={index + 1}
+              showsErrors={row.id === errorRowId}
+              showsSuggestions={row.id === typedRowId}
+              onChange={change}
+              onNameTyped={setTypedRowId}
+              onPhotoPress={setPhotoRowId}
+              onRemove={index >= rowLimits.min ? remove : undefined}
+            />
+          </View>
+        ))}
+        <Touch style={styles.addMore} onPress={add}>
+          <Picture source={images.Pluse} size={widthPixels(18)} />
+          <CustomText size={14} weight="Medium" color={colors.containsBlue}>
+            Add More Product
+          </CustomText>
+        </Touch>
+      </CustomScrollView>
+      <SubmitButton
+        title="Update Products"
+
+        textStyle={styles.updateText}
+        onPress={onUpdate}
+      />
+      <Loader loading={isPending} />
+      <PictureSheet
+        visible={photoRowId !== undefined}
+        onPick={image => photoRowId !== undefined && change(photoRowId, { image })}
+        onClose={() => setPhotoRowId(undefined)}
+      />
+      <ModalPopup visible={hasDuplicate}>
+        <AddBulkProductModalPopup title="Product name must be unique" onOkPress={dismissDuplicate} />
+      </ModalPopup>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { paddingHorizontal: commonLayouts.sideMargin },
+  addMore: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: widthPixels(8),
+    height: heightPixels(46),
+    marginVertical: heightPixels(14),
+    borderWidth: 1,
+    borderRadius: heightPixels(5),
+    borderColor: colors.containsBlue,
+  },
+  updateText: { fontSize: scaledFont(18), letterSpacing: 0 },
+});

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+
+import { heightPixels, widthPixels } from '@/theme/scaling';
+
+export const staticNumber = { sellerImageWidth: widthPixels(360), sellerImageHeight: widthPixels(180) };
+
+export const MyProductstyles = StyleSheet.create({
+  artwork: { position: 'absolute', top: -heightPixels(30), pointerEvents: 'none' },
+  tabs: { marginBottom: heightPixels(4) },
+});
