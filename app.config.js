@@ -1,10 +1,17 @@
 const { existsSync } = require('fs');
 
-// Push messages need the maker's own service files. Without them the app builds and runs, only without push.
-const serviceFile = name => (existsSync(`${__dirname}/${name}`) ? { googleServicesFile: `./${name}` } : {});
-const androidPush = serviceFile('google-services.json');
-const iosPush = serviceFile('GoogleService-Info.plist');
-const hasPush = Boolean(androidPush.googleServicesFile || iosPush.googleServicesFile);
+// Push and analytics need the operator's own service files. Without them the app builds and runs with neither.
+const serviceFile = name => (existsSync(`${__dirname}/${name}`) ? `./${name}` : undefined);
+const androidServices = serviceFile('google-services.json');
+const iosServices = serviceFile('GoogleService-Info.plist');
+const servicePlugins = [
+  '@react-native-firebase/app',
+  '@react-native-firebase/messaging',
+  ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
+];
+
+// Release builds refuse http: unless told otherwise. The default host is the local marketplace.
+const usesCleartextTraffic = (process.env.EXPO_PUBLIC_API_HOST ?? 'http:').startsWith('http:');
 
 const icon = './assets/icon.png';
 const microphonePermission = 'Orvanta records voice notes for your chats.';
@@ -19,18 +26,31 @@ module.exports = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.orvanta.app',
-    ...androidPush,
+    googleServicesFile: androidServices,
     permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // Added by the template and by libraries; the app uses none of them.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.SCHEDULE_EXACT_ALARM',
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+    ],
     adaptiveIcon: { foregroundImage: icon, backgroundColor: '#ffffff' },
   },
   ios: {
     bundleIdentifier: 'com.orvanta.app',
-    ...iosPush,
-    infoPlist: { LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'telprompt', 'mailto'] },
+    googleServicesFile: iosServices,
+    // Xcode switches this to production when it archives.
+    entitlements: iosServices && { 'aps-environment': 'development' },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'telprompt', 'mailto'],
+      ...(iosServices && { UIBackgroundModes: ['remote-notification'] }),
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: icon },
   experiments: { reactCompiler: true },
   plugins: [
+    ['expo-splash-screen', { image: './assets/logo.png', imageWidth: 160, backgroundColor: '#ffffff' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
     [
@@ -49,14 +69,15 @@ module.exports = {
         microphonePermission, // `false` would take the microphone from the whole app
       },
     ],
-    ['expo-quick-actions', { androidIcons: { shortcut: { foregroundImage: icon, backgroundColor: '#ffffff' } } }],
+    ['expo-quick-actions', { androidIcons: { short_cut: { foregroundImage: icon, backgroundColor: '#ffffff' } } }],
     [
       'react-native-notify-kit',
       { android: { icons: [{ name: 'ic_notification', path: './assets/notification.png', type: 'small' }] } },
     ],
     './plugins/app-name',
     './plugins/android-res',
-    ...(hasPush ? ['@react-native-firebase/app', '@react-native-firebase/messaging'] : []),
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ...(androidServices || iosServices ? servicePlugins : []),
+    // The messaging library stops `pod install` on static linkage.
+    ['expo-build-properties', { android: { usesCleartextTraffic }, ios: { useFrameworks: 'dynamic' } }],
   ],
 };

@@ -16,6 +16,7 @@ module.exports = {
     '^axios$': 'axios/dist/node/axios.cjs', // the tests talk to a real server
     // What a phone does, tests do by the browser's twins.
     '/platform/(push|contacts|secure|files|WebPage)$': '<rootDir>/src/platform/$1.web',
+    '/analyticsService$': '<rootDir>/src/platform/analyticsService.web',
     '^@/(.*)$': '<rootDir>/src/$1',
   },
 };

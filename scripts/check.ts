@@ -33,11 +33,12 @@ async function main() {
     step('types in the browser', 'npx tsx scripts/browserTypes.ts'),
     step('unused code', 'npx knip'),
     step('import order and circles', 'npx depcruise src marketplace e2e bench scripts index.ts'),
+    step('native projects', 'npx tsx scripts/prebuild.ts'),
   ]);
   const tested = spawnSync('npm test', { shell: true, stdio: 'inherit' }).status === 0;
   const built = await step(
-    'bundles for the browser and Android',
-    `npx expo export -p web -p android --output-dir ${release}`,
+    'bundles for the browser, Android and iOS',
+    `npx expo export -p web -p android -p ios --output-dir ${release}`,
     { EXPO_OFFLINE: '1', CI: '1' },
   );
   if (built) console.log(`First page's script: ${kilobytes(firstScripts())}, Android: ${kilobytes(androidBytecode())}`);

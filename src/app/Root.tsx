@@ -6,7 +6,7 @@ import { Poppins_700Bold } from '@expo-google-fonts/poppins/700Bold';
 import { Poppins_800ExtraBold } from '@expo-google-fonts/poppins/800ExtraBold';
 import { useFonts } from 'expo-font';
 import { useEffect } from 'react';
-import { LogBox, StatusBar, StyleSheet } from 'react-native';
+import { LogBox, Platform, StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
@@ -43,7 +43,7 @@ async function getIosPermissionForNotification() {
 
 export function App() {
   const { hasConnection, check } = useConnection();
-  useFonts({
+  const [hasFonts, fontError] = useFonts({
     'Poppins-Light': Poppins_300Light,
     'Poppins-Regular': Poppins_400Regular,
     'Poppins-Medium': Poppins_500Medium,
@@ -59,6 +59,9 @@ export function App() {
       if (message.data) logReceived(message);
     });
   }, []);
+
+  // On phones, text that is rendered before its font has loaded keeps the system font. Browsers swap it in.
+  if (Platform.OS !== 'web' && !hasFonts && !fontError) return <SplashPage />;
 
   return (
     <Provider store={appStore}>

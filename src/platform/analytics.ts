@@ -1,3 +1,4 @@
+import { analyticsService } from './analyticsService';
 import { exposeToTests } from './testHooks';
 
 /** How a service that records the screen is started. */
@@ -19,7 +20,7 @@ export interface AnalyticsSink {
 }
 
 /** The services that this build reports to. */
-let sinks: AnalyticsSink[] = [];
+let sinks: AnalyticsSink[] = analyticsService ? [analyticsService] : [];
 
 export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
   sinks = next;

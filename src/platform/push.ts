@@ -1,6 +1,6 @@
 import { getMessaging, getToken, onMessage, setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import { Platform } from 'react-native';
-import notifee, { AndroidStyle, type Event, EventType } from 'react-native-notify-kit';
+import notifee, { AndroidStyle, type Event, EventType, type NotificationAndroid } from 'react-native-notify-kit';
 
 /** The fields that the service sends along with a message. */
 export type PushData = Record<string, string>;
@@ -31,9 +31,15 @@ export function onBackgroundPush(hear: (message: PushMessage) => Promise<void>) 
   if (messaging) setBackgroundMessageHandler(messaging, message => hear(message as PushMessage));
 }
 
+/** The library rejects a big-text style without text. */
+function expandedStyle({ image, body }: PushData): NotificationAndroid['style'] {
+  if (image) return { type: AndroidStyle.BIGPICTURE, picture: image };
+  return body ? { type: AndroidStyle.BIGTEXT, text: body } : undefined;
+}
+
 export async function showNotification({ data = {} }: PushMessage) {
   const channelId = await notifee.createChannel({ id: 'soundy', name: 'Default Channel', sound: 'notification' });
-  const { title, body, image, sticky } = data;
+  const { title, body, sticky } = data;
   await notifee.displayNotification({
     title,
     body,
@@ -47,9 +53,7 @@ export async function showNotification({ data = {} }: PushMessage) {
       showTimestamp: true,
       pressAction: { id: 'default' },
       ongoing: Boolean(sticky),
-      style: image
-        ? { type: AndroidStyle.BIGPICTURE, picture: image }
-        : { type: AndroidStyle.BIGTEXT, text: body ?? '' },
+      style: expandedStyle(data),
     },
   });
 }

@@ -28,7 +28,7 @@ export function useVoiceSearch(onHeard: (text: string) => void) {
       onHeard(text);
     };
     try {
-      end = await listen('en-Us', { result, end() {}, error: code => console.log('speech', code) });
+      end = await listen('en-US', { result, end() {}, error: code => console.log('speech', code) });
       if (isOver) end();
     } catch (error) {
       console.log('speech', error);
