@@ -20,6 +20,19 @@ function seed() {
   const buyers = others.slice(0, buyerRecords.length);
   const products = seedProducts();
   const leads = seedLeads(buyers, [buyer, paidSeller]);
+  const conversations = [
+    ...seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
+    ...seedQuotes(products, leads, buyer),
+  ];
+  const subjectsOf = (userid: number) => ({
+    inquiry: conversations.find(({ seller, lead_id }) => seller === userid && !lead_id),
+    leads: leads.filter(
+      lead =>
+        lead.status === 'APPROVED' &&
+        lead.buyer !== userid &&
+        !conversations.some(({ lead_id }) => lead_id === lead.lead_id),
+    ),
+  });
   return {
     accounts,
     passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),
@@ -33,13 +46,10 @@ function seed() {
     /** The latest id given to anything new. */
     lastId: 90000,
 
-    conversations: [
-      ...seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
-      ...seedQuotes(products, leads, buyer),
-    ],
+    conversations,
     /** Newest first, like all the lists here. */
     leads,
-    notifications: seedNotifications([paidSeller, freeSeller], [buyer]),
+    notifications: seedNotifications([paidSeller, freeSeller], [buyer], subjectsOf),
     calls: seedCalls(buyers, paidSeller, freeSeller, buyer),
     appointments: seedAppointments(paidSeller),
     /** Meetings with our staff that a user has confirmed or denied. */

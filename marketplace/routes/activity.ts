@@ -2,15 +2,16 @@ import type { MissedCallRecord } from '../../src/services/home';
 import type { CallLogRecord, MeetingDetailRecord } from '../../src/services/product/activity';
 import { picture } from '../data/addresses';
 import type { Call } from '../data/calls';
+import { expiredVisit } from '../data/notifications';
 import { dateText, now, timeText } from '../data/time';
 import { findProduct } from '../model/catalogue';
 import { accountOf } from '../model/conversations';
 import type { World } from '../model/world';
 import { done, type Handler, none, ok, openRoutes, page, routes } from '../route';
 
-function callLog(world: World, { to, at }: Call): CallLogRecord {
+function callLog(world: World, { to, at, log }: Call): CallLogRecord {
   const { co_name, name, city, default_mobile } = accountOf(world, to);
-  return { co_name, username: name, city, mobile: default_mobile, generated_epoch: at };
+  return { co_name, username: name, city, mobile: default_mobile, generated_epoch: at, ...log };
 }
 
 /** Notes a call that the user is about to make: from a chat, a seller's page or a product. */
@@ -48,19 +49,22 @@ export const activityRoutes = [
           to === user.userid &&
           (!['missed', 'received'].includes(query.filter!) || missed === (query.filter === 'missed')),
       );
-      const rows = page(calls, query.page_no, query.limit).map(({ from, at, missed, about }): MissedCallRecord => {
-        const { name, co_name, city, default_mobile } = accountOf(world, from);
-        return {
-          sender_name: name,
-          sender_co_name: co_name,
-          sender_city: city,
-          sender_mobile_no: default_mobile,
-          generated_date: dateText(at),
-          generated_time: timeText(at),
-          call_status: missed ? 'Missed' : 'Received',
-          message: about,
-        };
-      });
+      const rows = page(calls, query.page_no, query.limit).map(
+        ({ from, at, missed, about, alert }): MissedCallRecord => {
+          const { name, co_name, city, default_mobile } = accountOf(world, from);
+          return {
+            sender_name: name,
+            sender_co_name: co_name,
+            sender_city: city,
+            sender_mobile_no: default_mobile,
+            generated_date: dateText(at),
+            generated_time: timeText(at),
+            call_status: missed ? 'Missed' : 'Received',
+            message: about,
+            ...alert,
+          };
+        },
+      );
       return rows.length ? ok(rows, { count: calls.length }) : none('No calls found', { count: 0 });
     },
 
@@ -74,12 +78,14 @@ export const activityRoutes = [
     'POST restapi/notification_mark_read': () => done('Marked as read'),
 
     'POST sfa_app/api/component/get_notification_meeting_token_detail.html': (
-      { user },
+      { body, user },
       world,
     ): MeetingDetailRecord => ({
       STATUS: 0,
       NOTIFICATION_DATA: {
-        ov_app_approved: Number(world.meetings.has(user.userid)),
+        ...(body.mr_id === expiredVisit
+          ? { ov_app_approved: 0, status: 'EXPIRED' }
+          : { ov_app_approved: Number(world.meetings.has(user.userid)), status: 'OPEN' }),
         body: 'Neha Kapoor says that she visited you today. Is that right?',
         employee_name: 'Neha Kapoor',
         photo_url: picture('people', 'Neha Kapoor'),

@@ -3,6 +3,8 @@ export const tones = {
   selectedTab: '#FFC20E25',
   inboxAccent: '#E11B22',
   inboxBlue: '#1274E8',
+  radioRing: '#98A8B6',
+  notificationTile: '#E6F3FD',
   inboxLabel: '#42CC02',
   leadLabel: '#42CC02',
   unreadLead: '#FFFBEF',

@@ -6,4 +6,4 @@ interface Reachable {
 
 /** A masked number is dialled with its extension: the dialler keys it in after a pause. */
 export const dialNumber = ({ mask_number, pin, default_mobile }: Reachable) =>
-  pin ? `${mask_number ?? ''},${pin}` : String(default_mobile ?? '');
+  pin && mask_number ? `${mask_number},${pin}` : String(default_mobile ?? '');

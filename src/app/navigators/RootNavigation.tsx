@@ -39,7 +39,7 @@ function goBack() {
 }
 
 // Lets browser tests open the routes that no screen leads to.
-exposeToTests('navigation', { open });
+exposeToTests('navigation', { open, current: () => navigationRef.getCurrentRoute() });
 
 export function RootNavigation() {
   useEffect(() => onBackKey(goBack), []);

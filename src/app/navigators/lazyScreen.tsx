@@ -63,9 +63,6 @@ const laterTitles: Record<string, string> = {
   PostbyreqScreen: 'Post Buy Requirement',
   PostbyreqDetailsScreen: 'Buy Requirement',
   PbrBySellerScreen: 'Connected Sellers',
-  ReciveEnquieryScreen: 'Received Inquiries',
-  EnquireListBySellerScreen: 'Received Inquiries',
-  MaskingInquiriesScreen: 'Call Alerts',
   OvAssistanceScreen: 'Report an Issue',
 };
 

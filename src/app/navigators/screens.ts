@@ -47,14 +47,14 @@ export const screens = {
   // home/seller
   ...later(['SuggestedActionScreen']),
 
-  // inbox
-  ...later(['EnquireListBySellerScreen', 'MessageScreen', 'ReciveEnquieryScreen', 'NewMessageScreen']),
+  ...lazyScreens(
+    () => import('@/screens/inbox'),
+    ['EnquireListBySellerScreen', 'MessageScreen', 'ReciveEnquieryScreen', 'NewMessageScreen'],
+  ),
 
-  // calls
-  ...later(['MaskingInquiriesScreen', 'ContactBookScreen', 'CallLogsScreen']),
+  ...lazyScreens(() => import('@/screens/calls'), ['MaskingInquiriesScreen', 'ContactBookScreen', 'CallLogsScreen']),
 
-  // notifications
-  ...later(['NotificationScreen']),
+  ...lazyScreens(() => import('@/screens/notifications'), ['NotificationScreen']),
 
   ...lazyScreens(
     () => import('@/screens/chat'),

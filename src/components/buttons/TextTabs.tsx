@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   tab: { alignItems: 'center', justifyContent: 'center' },
   label: { textAlign: 'center' },
   shared: { flex: 1 },
-  padded: { height: heightPixels(40), paddingHorizontal: widthPixels(14) },
+  padded: { height: heightPixels(40), paddingHorizontal: widthPixels(9) },
   filled: { marginVertical: heightPixels(2.5), borderRadius: 8 },
   underlined: { borderBottomWidth: 2, borderColor: colors.transparent },
 });

@@ -147,6 +147,17 @@ export const coachMarks = {
     left: 47,
     above: { image: 'LearningThreeDot', left: 302, width: 42, height: 72 },
   },
+  LearningCalllogPhoneImagePopup: {
+    seen: seen.LearningCallSupplier,
+    title: 'Need Title',
+    text: 'Click on the icon to directly connect with the buyer or supplier over a call',
+    titleBox: [1, 297],
+    textBox: [2, 297],
+    top: 140,
+    left: 47,
+    above: { image: 'LearningCallLog', left: 318, width: 42, height: 72 },
+    endsThere: true,
+  },
   LearningPBRPopup: {
     seen: seen.LearningPBR,
     title: 'Share Your Buy Requirements & Get Instant Quotes',

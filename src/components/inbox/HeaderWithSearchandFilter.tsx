@@ -141,7 +141,12 @@ const styles = StyleSheet.create({
     color: colors.starRed,
   },
   searchRow: { flexDirection: 'row', gap: widthPixels(10), paddingHorizontal: commonLayouts.sideMargin },
-  search: { width: widthPixels(328), height: heightPixels(50), borderColor: colors.inputBorderGrey },
+  search: {
+    width: widthPixels(328),
+    height: heightPixels(50),
+    borderColor: colors.inputBorderGrey,
+    backgroundColor: colors.white,
+  },
   narrowSearch: { width: widthPixels(270) },
   searchText: { fontSize: scaledFont(14) },
   filter: {

@@ -30,7 +30,7 @@ export function InboxFrame({ inbox, title, from, onBack, children }: InboxFrameP
   return (
     <ScreenFrame>
       <View>
-        <Picture source={images.HeaderGreadient} contentFit="fill" style={StyleSheet.absoluteFill} />
+        <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.gradient} />
         <HeaderWithSearchandFilter
           headerName={title}
           searchMethod={search}
@@ -54,5 +54,6 @@ export function InboxFrame({ inbox, title, from, onBack, children }: InboxFrameP
 }
 
 const styles = StyleSheet.create({
+  gradient: { position: 'absolute', width: '100%', height: '100%' },
   header: { borderBottomWidth: 0, backgroundColor: colors.transparent },
 });

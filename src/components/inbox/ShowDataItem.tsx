@@ -81,7 +81,7 @@ export function ShowDataItem<Item extends MessageListItem>(props: ShowDataItemPr
         <IconButton
           label={`Call ${name || 'buyer'}`}
           source={images.BlueCallImage}
-          size={widthPixels(18)}
+          size={buttonHeight - 2}
           style={styles.call}
           onPress={() => onCall(item)}
         />

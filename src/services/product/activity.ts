@@ -2,6 +2,7 @@ import { notificationTitleConstants as tabs } from '@/constants/options';
 import { get, ifSet, post } from '../client';
 import type { Answer } from '../envelope';
 import { getMeetingHeader } from '../headers';
+import { optional, type Shape } from '../shape';
 
 export interface PageQuery {
   page?: number;
@@ -62,7 +63,7 @@ export interface NotificationRecord {
 
 export interface ReadReceipt {
   notification_id: number | string;
-  userid?: number | string;
+  userid?: number | string | null;
   notification_type?: string;
   read_source: 'Push Notification' | 'App Notification';
   rfi_id?: number | string;
@@ -104,11 +105,35 @@ const notificationTypes: Record<string, string> = {
   [tabs.profiles]: 'PROFILE',
 };
 
+const callLogShape: Shape<CallLogPage> = {
+  user_inquiry_call_logs: [
+    { co_name: 'scalar', username: 'string?', city: 'string?', mobile: 'scalar', mask_number: 'scalar', pin: 'scalar' },
+  ],
+  pagination: optional({ total_count: 'number' }),
+};
+
+const notificationsShape: Shape<NotificationRecord[]> = [
+  {
+    notification_type: 'string?',
+    type: 'string?',
+    msg_data: 'string?',
+    cta_text: 'string?',
+    url: 'string?',
+    rfi_id: 'scalar',
+    lead_id: 'scalar',
+  },
+];
+
+const meetingShape: Shape<MeetingDetailRecord> = {
+  NOTIFICATION_DATA: optional({ msg: 'string?', photo_url: 'string?' }),
+};
+
 export const activityCalls = {
-  getCallLog: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> => get('CALL_LOG', ifSet({ page, per_page })),
+  getCallLog: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> =>
+    get('CALL_LOG', ifSet({ page, per_page }), { shape: callLogShape }),
 
   getContactbook: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> =>
-    get('CONTACT_BOOK', ifSet({ page, per_page })),
+    get('CONTACT_BOOK', ifSet({ page, per_page }), { shape: callLogShape }),
 
   addCallLogs: (call: CallRecord): Answer =>
     post(call.rfi_id ? 'ADD_CALL_LOG_NEW' : 'ADD_CALL_LOG', {
@@ -125,16 +150,20 @@ export const activityCalls = {
     page_no,
     selectedTab = '',
   }: NotificationQuery): Answer<NotificationRecord[] | undefined, { count: number }> =>
-    get('NEW_APP_NOTIFICATION_LIST', {
-      per_page: limit,
-      page_no,
-      ...ifSet({ notificationType: notificationTypes[selectedTab] }),
-    }),
+    get(
+      'NEW_APP_NOTIFICATION_LIST',
+      {
+        per_page: limit,
+        page_no,
+        ...ifSet({ notificationType: notificationTypes[selectedTab] }),
+      },
+      { shape: notificationsShape, bodyShape: { count: 'number' } },
+    ),
 
   postPushNotification: (receipt: ReadReceipt): Answer => post('PUSH_NOTIFICATION', receipt),
 
   markIrrelevant: (inquiry: IrrelevantInquiry): Answer => post('MARK_IRRELEVANT', inquiry),
 
   requestMeetingDetail: (mr_id: string): Promise<MeetingDetailRecord | undefined> =>
-    post('MEETING_DETAIL', { mr_id }, { headers: getMeetingHeader }),
+    post('MEETING_DETAIL', { mr_id }, { headers: getMeetingHeader, bodyShape: meetingShape }),
 };

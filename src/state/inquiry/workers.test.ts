@@ -33,8 +33,8 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'conversations with their counts',
     inquiry.requestMessage(inbox),
-    { rfi_list: ok([1], { total_count: 30, unread_message_count: 4 }) },
-    { inquiryReducer: { messgaeData: [1], totalRecord: 30, unreadCount: 4 } },
+    { rfi_list: ok([{ rfi_id: 1 }], { total_count: 30, unread_message_count: 4 }) },
+    { inquiryReducer: { messgaeData: [{ rfi_id: 1 }], totalRecord: 30, unreadCount: 4 } },
   ],
   [
     'no conversations',

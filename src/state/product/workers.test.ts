@@ -166,8 +166,8 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'notifications',
     product.notificationRequest(notifications),
-    { 'mov/app_notification_record_list_v2': ok([1], { count: 12 }) },
-    { productReducer: { notificationData: [1], notificationCount: 12 } },
+    { 'mov/app_notification_record_list_v2': ok([{ notification_id: 1 }], { count: 12 }) },
+    { productReducer: { notificationData: [{ notification_id: 1 }], notificationCount: 12 } },
   ],
   [
     'no notifications',

@@ -1,0 +1,2 @@
+export { CallLogsScreen, ContactBookScreen } from './CallListScreens';
+export { MaskingInquiriesScreen } from './MaskingInquiriesScreen';

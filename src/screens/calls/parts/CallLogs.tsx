@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+
+import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
+import { Picture, type PictureSource } from '@/components/base/Picture';
+import { IconButton } from '@/components/buttons/IconButton';
+import { InitialAvatar } from '@/components/inbox/InitialAvatar';
+import { PlaceholderRow } from '@/components/placeholders/RowPlaceholders';
+import { images } from '@/constants/images';
+import type { CallLogRecord } from '@/services/product';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { widthPixels } from '@/theme/scaling';
+import { trackCall } from '@/utils/analytics';
+import { dialNumber } from '@/utils/dialNumber';
+import { openDialScreen } from '@/utils/handOff';
+import { timeAgo } from '@/utils/time';
+import { Contactbooktyles as styles } from '../styles';
+
+export function CallLogs({ item, showsCity }: { item: CallLogRecord; showsCity?: boolean }) {
+  const userid = useAppSelector(state => state.authReducer.profileData?.userid);
+  const { username, co_name, city, mobile } = item;
+  const lastCall = timeAgo(item.generated_epoch);
+
+  const call = () => {
+    const number = dialNumber(item);
+    trackCall(userid, number);
+    openDialScreen(number);
+  };
+
+  return (
+    <View>
+      <View style={styles.row}>
+        <InitialAvatar name={co_name} shape="square" />
+        <View style={styles.texts}>
+          <CustomText size={14} weight="SemiBold" color={colors.darkBlue} numberOfLines={1}>
+            {username}
+          </CustomText>
+          <CustomText size={12} weight="Regular" color={colors.darkBlue} numberOfLines={1}>
+            {co_name}
+          </CustomText>
+          {showsCity && !!city && <Detail icon={images.locationImage} text={city} />}
+          {!!lastCall && <Detail icon={images.GreyClock} text={`Last call: ${lastCall}`} />}
+        </View>
+        {!!mobile && (
+          <IconButton
+            label={`Call ${username || co_name || 'contact'}`}
+            source={images.MakeCall}
+            size={widthPixels(32)}
+            style={styles.callIcon}
+            onPress={call}
+          />
+        )}
+      </View>
+      <Line />
+    </View>
+  );
+}
+
+const Detail = ({ icon, text }: { icon: PictureSource; text: string }) => (
+  <View style={styles.detail}>
+    <Picture source={icon} size={widthPixels(12)} />
+    <CustomText size={11} weight="Regular" color={colors.cyanBlue} numberOfLines={1} style={styles.texts}>
+      {text}
+    </CustomText>
+  </View>
+);
+
+export const CallLogsShimmer = PlaceholderRow;

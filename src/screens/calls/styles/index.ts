@@ -1,0 +1,2 @@
+export { Calllogstyles, Contactbooktyles } from './Contactbook';
+export { maskingInquiriesCommonLayout, maskingInquiriesStaticNumber, maskingInquiriesStyles } from './MaskingInquiries';

@@ -1,0 +1,3 @@
+export { EnquireListBySellerScreen, MessageScreen } from './EnquireListBySellerScreen';
+export { NewMessageScreen } from './sample/NewMessageScreen';
+export { ReciveEnquieryScreen } from './sample/ReciveEnquieryScreen';
