@@ -12,3 +12,6 @@ export const back = (page: Page) => shown(page.getByRole('button', { name: 'Back
 
 /** Opens a route directly, above the current screen. */
 export const openRoute = (page: Page, target: Target) => phone<void>(page, 'navigation', 'open', target);
+
+/** The name and params of the route in front. */
+export const currentRoute = (page: Page) => phone<{ name: string; params?: object }>(page, 'navigation', 'current');

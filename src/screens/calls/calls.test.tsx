@@ -18,7 +18,9 @@ const logPath = 'restapi/show_call_log';
 const dialled = jest.spyOn(Linking, 'openURL');
 
 const mountAlerts = (params?: ScreenParams['MaskingInquiriesScreen']) =>
-  renderScreen(<MaskingInquiriesScreen navigation={navigation} route={{ key: '', name: '', params }} />);
+  renderScreen(
+    <MaskingInquiriesScreen navigation={navigation} route={{ key: '', name: 'MaskingInquiriesScreen', params }} />,
+  );
 const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/^Search in/), text);
 const logOf = (rows: object[], total_count = rows.length) =>
   ok({ user_inquiry_call_logs: rows, pagination: { total_count } });

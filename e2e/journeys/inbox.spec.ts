@@ -1,0 +1,115 @@
+import type { Marketplace } from '../../marketplace/server';
+import { back, currentRoute, shown, titled } from '../pages/common';
+import { drawer } from '../pages/drawer';
+import { inboxPage, tab } from '../pages/inbox';
+import { accounts, signIn } from '../pages/signIn';
+import { handOffs } from '../phone';
+import { expect, test } from '../test';
+
+const queries = (market: Marketplace, path = 'rfi_list') => market.control.requestsTo(path).map(({ query }) => query);
+const firstPage = { page_no: '1', limit: '10' };
+
+test.beforeEach(({ page }) => signIn(page, accounts.paidSeller));
+
+test('search text, tab and filter reach the service', async ({ page, market }) => {
+  const inbox = inboxPage(page);
+  const lastQuery = () => expect.poll(() => queries(market).at(-1));
+  await inbox.open();
+  await expect(inbox.whatsappButtons.first()).toBeVisible();
+  await expect(shown(page.getByRole('button', { name: 'Back', exact: true }))).toHaveCount(0);
+
+  await inbox.search.fill('GI & MS');
+  await expect(titled(page, 'No Inquiries Received')).toBeVisible();
+  await lastQuery().toEqual({ ...firstPage, search_term: 'GI & MS' });
+
+  await inbox.search.fill('pipe');
+  await tab(page, 'Unread').click();
+  const unread = { ...firstPage, search_term: 'pipe', read_unread: 'UNREAD' };
+  await lastQuery().toEqual(unread);
+  await expect(inbox.whatsappButtons.first()).toBeVisible();
+
+  market.control.clearRequests();
+  await tab(page, 'More').click();
+  await page.getByRole('radio', { name: 'My City' }).click();
+  expect(queries(market)).toEqual([]);
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await lastQuery().toEqual({ ...unread, location: 'local' });
+  await expect(tab(page, 'Unread')).toHaveAttribute('aria-selected', 'true');
+
+  await tab(page, 'More').click();
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await lastQuery().toEqual(unread);
+  await expect(inbox.search).toHaveValue('pipe');
+});
+
+test('a row calls, replies on WhatsApp and opens its chat; back reloads the same list', async ({ page, market }) => {
+  const inbox = inboxPage(page);
+  await inbox.open();
+  await tab(page, 'Unread').click();
+  await inbox.search.fill('Qureshi');
+  await expect(inbox.whatsappButtons).toHaveCount(1);
+  await shown(page.getByRole('button', { name: 'Call Imran Qureshi' })).click();
+  await inbox.whatsappButtons.click();
+  expect((await handOffs(page)).map(({ detail }) => detail)).toEqual([
+    'tel:+919000000101',
+    expect.stringMatching(/^whatsapp:\/\/send\?phone=(%2B)?919000000101&text=\S*Imran\S*GI%20Round%20Pipe/),
+  ]);
+
+  await shown(page.getByText('Qureshi Constructions')).click();
+  const { rfi_id } = market.world.conversations.find(
+    ({ product, quantity }) => product.name === 'GI Round Pipe' && quantity === '6 Ton',
+  )!;
+  await expect.poll(() => currentRoute(page)).toMatchObject({ name: 'NewChatScreen', params: { rfId: rfi_id } });
+
+  market.control.clearRequests();
+  market.control.addRule({ match: { path: 'rfi_list' }, delay: 800 });
+  await back(page);
+  await expect(inbox.search).toHaveValue('Qureshi');
+  await expect(shown(page.getByRole('progressbar'))).toBeVisible();
+  await expect(shown(page.getByRole('progressbar'))).toHaveCount(0);
+  expect(queries(market)).toEqual([{ ...firstPage, search_term: 'Qureshi', read_unread: 'UNREAD' }]);
+});
+
+test('without a response the inbox offers "Retry" and keeps the search', async ({ page, market }) => {
+  const inbox = inboxPage(page);
+  await inbox.open();
+  market.control.addRule({ match: { path: 'rfi_list' }, drop: true });
+  await inbox.search.fill('pipe');
+  const retry = shown(page.getByRole('button', { name: 'Retry' }));
+  await expect(retry).toBeVisible();
+
+  market.control.clearRules();
+  await retry.click();
+  await expect(inbox.whatsappButtons.first()).toBeVisible();
+  await expect(inbox.search).toHaveValue('pipe');
+  expect(queries(market).at(-1)).toEqual({ ...firstPage, search_term: 'pipe' });
+});
+
+for (const [title, emptyState, path] of [
+  ['Call Alerts', 'No Results Found', 'missed_call'],
+  ['Call Log', 'No Call Logs Found', 'show_call_log'],
+  ['Contact Book', 'Your Contact List is Empty', 'show_call_log'],
+]) {
+  test(`the drawer opens "${title}", whose search sends no request`, async ({ page, market }) => {
+    const menu = drawer(page);
+    await menu.open();
+    await menu.button('Leads & Inquiries').click();
+    await menu.button(title).click();
+    await expect(titled(page, title)).toBeVisible();
+    if (title === 'Call Alerts') {
+      await tab(page, 'Received').click();
+      await expect.poll(() => queries(market, path).at(-1)).toEqual({ ...firstPage, filter: 'received' });
+    }
+    const row = shown(page.getByRole('button', { name: 'Call Lakshmi Nair' })).first();
+    await expect(row).toBeVisible();
+
+    await page.waitForLoadState('networkidle');
+    market.control.clearRequests();
+    const search = page.getByPlaceholder(`Search in ${title}`);
+    await search.fill('nobody');
+    await expect(titled(page, emptyState)).toBeVisible();
+    expect(queries(market, path)).toEqual([]);
+    await search.clear();
+    await expect(row).toBeVisible();
+  });
+}

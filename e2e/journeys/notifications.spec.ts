@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+
+import type { Marketplace } from '../../marketplace/server';
+import { back, currentRoute, shown } from '../pages/common';
+import { notificationsPage, tab } from '../pages/inbox';
+import { accounts, signIn } from '../pages/signIn';
+import { expect, test } from '../test';
+
+const listPath = 'app_notification_record_list';
+const queries = (market: Marketplace) => market.control.requestsTo(listPath).map(({ query }) => query);
+const expectRoute = (page: Page, name: string) => expect.poll(async () => (await currentRoute(page)).name).toBe(name);
+
+async function openAs(page: Page, mobile: string) {
+  await signIn(page, mobile);
+  const centre = notificationsPage(page);
+  await centre.open();
+  return centre;
+}
+
+test("the centre continues from the home's first page and reloads by tab", async ({ page, market }) => {
+  const centre = await openAs(page, accounts.paidSeller);
+  await expect(centre.row('Did Neha Kapoor visit you?')).toBeVisible();
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(centre.row('Review the keywords')).toBeVisible({ timeout: 300 });
+  }).toPass();
+  expect(queries(market).map(({ page_no }) => page_no)).toEqual(['1', '2', '3']);
+
+  market.control.expireTokens();
+  await tab(page, 'Products').click();
+  await expect(centre.row('has been approved')).toBeVisible();
+  await expect(centre.row('Did Neha Kapoor visit you?')).toBeHidden();
+  expect(queries(market).at(-1)).toEqual({ per_page: '10', page_no: '1', notificationType: 'PRODUCT' });
+});
+
+test('only a plain record posts a receipt, and each opens its screen', async ({ page, market }) => {
+  const centre = await openAs(page, accounts.paidSeller);
+  const receipts = () => market.control.requestsTo('notification_mark_read').map(({ body }) => body);
+  await centre.row('Products with photos').click();
+  await expectRoute(page, 'MyProductScreen');
+  await back(page);
+
+  await centre.row('Two of your keywords').click();
+  await expectRoute(page, 'ManageKeywordsScreen');
+  await expect
+    .poll(receipts)
+    .toMatchObject([{ notification_type: 'manage_keywords', read_source: 'App Notification' }]);
+  await back(page);
+  await expectRoute(page, 'InquiriesSettingsScreen');
+});
+
+test('a lead offers the plans to a free seller, also above the lead inbox', async ({ page, market }) => {
+  const centre = await openAs(page, accounts.freeSeller);
+  market.control.addRule({ match: { path: 'buylead_balance' }, delay: 500 });
+  await centre.row('View lead').first().click();
+  await expect(shown(page.getByRole('progressbar', { name: 'Loading' }))).toBeVisible();
+  await page.getByRole('button', { name: 'BUY NOW' }).click();
+  await expectRoute(page, 'PlansScreen');
+  await back(page);
+
+  await centre.row('Be the first to quote').click();
+  await page.getByRole('button', { name: 'CANCEL' }).click();
+  await expect(page.getByRole('button', { name: 'CANCEL' })).toBeHidden();
+  await expectRoute(page, 'NewBuyLeadListingScreen');
+});
+
+test('a lead opens its chat for a paid seller, unless the check fails', async ({ page, market }) => {
+  const centre = await openAs(page, accounts.paidSeller);
+  const merge = { status_code: 500, msg: 'Please try later', data: { is_lead_purchased: false } };
+  market.control.addRule({ match: { path: 'buylead_balance' }, merge, times: 1 });
+  await centre.row('View lead').first().click();
+  await expect(page.getByRole('alertdialog')).toContainText('Please try later');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'BUY NOW' })).toBeHidden();
+  await expectRoute(page, 'NotificationScreen');
+
+  await centre.row('View lead').first().click();
+  await expect
+    .poll(() => currentRoute(page))
+    .toMatchObject({ name: 'NewChatBuyLeadScreen', params: { connectedSellerId: null, leadId: expect.any(Number) } });
+});
+
+test('a visit is confirmed once', async ({ page }) => {
+  const centre = await openAs(page, accounts.paidSeller);
+  await centre.row('Did Neha Kapoor visit you?').click();
+  const name = page.getByText('Neha Kapoor', { exact: true });
+  await expect(name).toBeVisible();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(name).toBeHidden();
+  await centre.row('Did Neha Kapoor visit you?').click();
+  await expect(page.getByText('Meeting already approved')).toBeVisible();
+});
