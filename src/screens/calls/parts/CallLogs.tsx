@@ -23,7 +23,7 @@ export function CallLogs({ item, showsCity }: { item: CallLogRecord; showsCity?:
   const lastCall = timeAgo(item.generated_epoch);
 
   const call = () => {
-    const number = dialNumber(item);
+    const number = dialNumber({ ...item, default_mobile: mobile });
     trackCall(userid, number);
     openDialScreen(number);
   };
