@@ -110,7 +110,7 @@ Furniture & Office
   Home & Hotel
     Furniture | 2 Piece | 18000-64000 | Sheesham, Upholstered | Sofa Set, Double Bed | Finish: Natural
     Kitchenware | 50 Piece | 85-2400 | Stainless Steel, Copper | Cutlery Set, Frying Pan, Pressure Cooker | Gauge: 18
-    Crockery | 120 Piece | 28-640 | -, Ivory, Matt Black, Hand Painted, Gold Rim, Blue Pottery, Terracotta, Stackable, Hotel Grade, Embossed, Speckled, Glazed | Ceramic Saucer, Ceramic Tea Cup, Ceramic Mug, Ceramic Soup Bowl, Ceramic Side Plate, Ceramic Dinner Plate, Ceramic Jug, Ceramic Platter, Ceramic Teapot | Care: Dishwasher safe; Packing: Box of 6
+    Crockery | 120 Piece | 28-640 | -, Ivory, Matt Black, Hand Painted, Gold Rim, Blue Pottery, Terracotta, Stackable, Hotel Grade, Embossed, Speckled, Glazed | Ceramic Saucer, Ceramic Creamer, Ceramic Mug, Ceramic Soup Bowl, Ceramic Side Plate, Ceramic Dinner Plate, Ceramic Jug, Ceramic Platter, Ceramic Teapot | Care: Dishwasher safe; Packing: Box of 6
     Room Decor
       Wall Clocks | 20 Piece | 340-2600 | Wooden, Brass | Wall Clock, Pendulum Clock | Movement: Quartz
       Mirrors | 10 Piece | 900-7800 | Framed, Bevelled | Wall Mirror, Dressing Mirror | Glass: 5 mm

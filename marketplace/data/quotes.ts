@@ -12,17 +12,20 @@ const replies = [
   'May I call you tomorrow morning about the details?',
 ];
 
-const count = 22;
+/** Sellers who have answered one of her leads; the others quote for a product of their own. */
+const leadAnswers: Record<string, string> = {
+  'Rajkot Gear Works': 'Ball Bearings',
+  'PackWell Machines': 'Pouch Packing Machine',
+  'Annapurna Food Machines': 'Pouch Packing Machine',
+  'Malabar Spices & Nuts': 'Cold Pressed Groundnut Oil',
+};
 
-/** Older quotes from sellers to the demo buyer: more than one page of conversations, some of them about her leads. */
+/** Quotes from 22 sellers to the demo buyer, so that her conversations fill more than one page. */
 export function seedQuotes(products: Product[], leads: Lead[], buyer: number): Conversation[] {
-  const own = leads.filter(lead => lead.buyer === buyer);
-  const quoting = sellers.slice(-count);
-
-  return quoting.map(({ userid, profile_id }, index) => {
+  const quotes = sellers.slice(8, 30).map(({ userid, profile_id, company }, index): Conversation => {
     const offered = products.find(({ seller }) => seller === profile_id)!;
-    const lead = index % 4 === 1 ? own[index % own.length] : undefined;
-    const sent = hoursAgo(60 + index * 31);
+    const lead = leads.find(one => one.buyer === buyer && one.product_name === leadAnswers[company]);
+    const sent = lead ? Math.round((lead.posted + hoursAgo(0)) / 2) - index * 60 : hoursAgo(60 + index * 31);
     const text = replies[index % replies.length];
     return {
       rfi_id: 46000 + index * 2,
@@ -37,4 +40,5 @@ export function seedQuotes(products: Product[], leads: Lead[], buyer: number): C
       messages: [{ id: 46001 + index * 2, from: userid, kind: 'MESSAGE', text, sent, read: index > 2 }],
     };
   });
+  return quotes.sort((one, other) => other.started - one.started);
 }

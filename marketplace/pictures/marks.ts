@@ -70,7 +70,7 @@ const table = `
   hafcheck                 circle-check        green   -
   heartimagehome           heart               slate   -
   homeleadimage            hand-coins          slate   -
-  houseimage               house               slate   -
+  houseimage               house               sky     disc
   inquiryicon              send                white   -
   issueimage               triangle-exclamation-point slate -
   largebluearrow           send-horizontal     sky     disc

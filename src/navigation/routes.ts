@@ -20,6 +20,22 @@ type NewUpdateProfileScreenParams = { categoryName?: string };
 /** The new contact to verify; exactly one is given. */
 export type OtpChangeEmailMobileScreenParams = { email?: string; mobile?: string; whatsaapNo?: string };
 type ProfileSucessScreenParams = { from?: 'p' | 'b'; email?: string; phoneNo?: string; whatsaapNo?: string };
+/** `from` is the tab shown first: 0 for the products. */
+type SellerDetailScreenParams = {
+  profileId: string | number;
+  productId?: string | number;
+  source?: string;
+  from?: number;
+};
+type PbrBySellerScreenParams = {
+  title: string;
+  quick_inq_id: string | number;
+  quantity: string;
+  price: string;
+  city: string;
+};
+type ProductListingForMicroCategoryScreenParams = { title?: string; catId?: string | number };
+
 /** `from` is a value of `SuccessScreenFromTitle`. */
 type NewPbrSuccessScreenParams = { from?: string; msg?: string; keyword?: string };
 type SuccessScreenParams = NewPbrSuccessScreenParams & { dateAndTimeSlot?: string };
@@ -86,9 +102,8 @@ export interface ScreenParams {
   AddProductSucessScreen: { from?: string } | undefined;
   NewCollectionScreen: { data: CatalogProductRow[]; headerTitle?: string };
   PostbyreqScreen: { from?: string } | undefined;
-  /** `from` is the tab shown first: 0 for the products. */
-  SellerDetailScreen: { profileId: string | number; productId?: string | number; source?: string; from?: number };
-  PbrBySellerScreen: { title: string; quick_inq_id: string | number; quantity: string; price: string; city: string };
+  SellerDetailScreen: SellerDetailScreenParams;
+  PbrBySellerScreen: PbrBySellerScreenParams;
   CategorySubtitleScreen: { cat_id: number; title: string };
   NewUpdateProfileScreen: NewUpdateProfileScreenParams | undefined;
   OtpChangeEmailMobileScreen: OtpChangeEmailMobileScreenParams | undefined;
@@ -96,7 +111,7 @@ export interface ScreenParams {
   SuccessScreen: SuccessScreenParams | undefined;
   NewPbrSuccessScreen: NewPbrSuccessScreenParams | undefined;
   MicroCategoryScreen: { title?: string; catId?: string | number } | undefined;
-  ProductListingForMicroCategoryScreen: { title?: string; catId?: string | number } | undefined;
+  ProductListingForMicroCategoryScreen: ProductListingForMicroCategoryScreenParams | undefined;
 }
 
 type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;

@@ -10,6 +10,7 @@ import { alert } from '@/platform/dialogs';
 import type { BuyerFeedback } from '@/services/account';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { setInAppReview } from '@/state/account/slice';
+import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { rateTheApp } from '@/utils/handOff';
@@ -133,7 +134,9 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
     ),
     RequirementNotCompleteSubmitSuccessView: (
       <Step heading="We are sorry for the inconvenience!" isStacked disabled={isPosting} buttons={closeButton}>
-        <CustomText style={shared.thatsGreatText}>{'Thank you for your feedback. We will  work on it.'}</CustomText>
+        <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.thanks}>
+          {'Thank you for your feedback. We will  work on it.'}
+        </CustomText>
       </Step>
     ),
   };
@@ -142,6 +145,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
 }
 
 const styles = StyleSheet.create({
+  thanks: { textAlign: 'center' },
   otherReason: {
     alignSelf: 'center',
     maxHeight: heightPixels(110),

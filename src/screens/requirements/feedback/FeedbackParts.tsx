@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -23,7 +24,8 @@ interface StepProps {
 }
 
 export const Step = ({ heading, headingLines, buttons, isStacked, disabled, onSkip, children }: StepProps) => (
-  <View style={[shared.modalReturnStyle, styles.card]}>
+  // Scrolls where the keyboard leaves too little room.
+  <CustomScrollView style={styles.scroller} contentContainerStyle={[shared.modalReturnStyle, styles.card]}>
     <CustomText role="heading" numberOfLines={headingLines} style={[shared.headingText, styles.centred]}>
       {heading}
     </CustomText>
@@ -48,7 +50,7 @@ export const Step = ({ heading, headingLines, buttons, isStacked, disabled, onSk
         <CustomText style={shared.skipText}>Skip</CustomText>
       </Touch>
     )}
-  </View>
+  </CustomScrollView>
 );
 
 /** Fills in when the record arrives, which may be after the popup has opened. */
@@ -122,6 +124,7 @@ export const RatingRow = ({ selected, onRate }: { selected: number; onRate: (rat
 );
 
 const styles = StyleSheet.create({
+  scroller: { flexGrow: 0 },
   card: { gap: heightPixels(16), paddingHorizontal: widthPixels(16), paddingVertical: heightPixels(24) },
   centred: { textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(12) },

@@ -38,7 +38,7 @@ export function ReciveInquiryChat({ item }: { item: MessageListItem }) {
             <CustomText numberOfLines={numbers.numberLine} style={styles.nameText}>
               {name}
             </CustomText>
-            {type !== undefined && (
+            {typeof type === 'string' && (
               <Tag title={isLead ? 'Buy Trade Leads' : 'Inquiry'} tagColor={colors.tagHexBlueColor} />
             )}
             {!!message_count && (

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+
+import { openRoute, shown, titled } from '../pages/common';
+import { drawer } from '../pages/drawer';
+import { inquirySheet, productPage } from '../pages/product';
+import { accounts, signIn } from '../pages/signIn';
+import { handOffs } from '../phone';
+import { expect, test } from '../test';
+
+/** Bharat Pipe Industries, whose number is masked. */
+const profileId = 6003;
+
+async function openSeller(page: Page, account = accounts.paidSeller) {
+  await signIn(page, account);
+  await openRoute(page, { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } });
+}
+
+const tab = (page: Page, name: string) => shown(page.getByRole('tab', { name, exact: true }));
+
+test('the page describes the company, takes an inquiry and calls', async ({ page, market }) => {
+  const bodies = (path: string) => market.control.requestsTo(path).map(({ body }) => body);
+  const about_us = '<p>Since 1990</p><script>window.ran = 1</script><img src="x" onerror="window.ran = 1">';
+  market.control.addRule({ match: { path: 'seller_details' }, merge: { data: { about_us } } });
+  await openSeller(page);
+  await expect(page.getByText('Since 1990')).toBeVisible();
+  await expect(page.getByLabel('Sunday: closed')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Verified' })).toBeVisible();
+
+  const bar = productPage(page);
+  const sheet = inquirySheet(page);
+  await bar.inquire.click();
+  await page.getByLabel('Quantity').fill('40');
+  await page.getByRole('combobox').click();
+  await page.getByText('Bags', { exact: true }).click();
+  await sheet.submit.click();
+  await sheet.exploreSeller.click();
+  const company = { from_page: 'SELLER', seller_userid: 2003, seller_profile_id: profileId };
+  expect(bodies('send_inquiry')).toEqual([
+    { quantity: '40', unit: 'Bags', city_id: '12', mobile: '+919000000001', ...company },
+  ]);
+  await expect(titled(page, 'Top Products & Services')).toBeVisible();
+
+  await bar.call.click();
+  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: 'tel:+912071170000,302' }]);
+  await expect.poll(() => bodies('save_call_log')).toEqual([company]);
+  expect(await page.evaluate(() => 'ran' in window)).toBe(false);
+});
+
+test("one's own page never has an action bar, and its cards have no buttons", async ({ page, market }) => {
+  market.control.addRule({ match: { path: 'seller_details' }, delay: 500 });
+  await signIn(page, accounts.paidSeller);
+  const menu = drawer(page);
+  await menu.open();
+  await menu.button('Profile').click();
+  await menu.button('My Business Details').click();
+  await tab(page, 'Product').click();
+  expect(await shown(page.getByRole('toolbar')).count()).toBe(0);
+
+  await expect(titled(page, 'Top Products & Services')).toBeVisible();
+  await expect(shown(page.getByRole('link')).first()).toBeVisible();
+  await expect(shown(page.getByRole('button', { name: /Send Inquiry|Call|WhatsApp/ }))).toHaveCount(0);
+});
+
+test('a record or a catalogue that fails offers a retry, and both load again after a product page', async ({
+  page,
+  market,
+}) => {
+  for (const path of ['seller_details', 'get-seller-products']) {
+    market.control.addRule({ match: { method: 'GET', path }, drop: true });
+  }
+  await openSeller(page);
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await expect(productPage(page).call).toBeHidden();
+
+  market.control.rules.shift();
+  await retry.click();
+  await tab(page, 'Product').click();
+  await expect(retry).toBeVisible();
+  market.control.clearRules();
+  await retry.click();
+
+  const card = shown(page.getByRole('link')).first();
+  await card.click();
+  await expect(productPage(page).whatsapp).toBeVisible();
+  await page.goBack();
+  await expect(titled(page, 'Top Products & Services')).toBeVisible();
+  await expect(card).toBeVisible();
+});
