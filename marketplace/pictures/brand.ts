@@ -21,8 +21,6 @@ export function wordmark(x: number, y: number, size: number) {
   );
 }
 
-const logo = () => svg(212, 56, emblem(4, 6, 44), wordmark(56, 41, 36));
-
 /** The house stands over the words in a square. */
 const tallLogo = () => {
   const width = widthOf('Orvanta', 38, 'bold');
@@ -56,6 +54,6 @@ function closing() {
 
 export const brand: Record<string, () => string> = {
   ovlogonewupdated: tallLogo,
-  onbordingovlogo: logo,
+  onbordingovlogo: tallLogo,
   newovvenzoimage: closing,
 };

@@ -14,6 +14,10 @@ const glow = (x: number, y: number, radius: number) =>
 const button = (name: string) =>
   svg(50, 80, glow(25, 25, 18), icon(name, palette.orange, { x: 14, y: 14, size: 22 }), line(25, 52, 74));
 
+/** For a header button that lies above the hint's image, so that a ring could not surround it. */
+const callout = (name: string) =>
+  svg(50, 80, `<path d="M32 15L39 34H21Z" fill="${palette.white}"/>`, circle(28, 48, 19, palette.white), icon(name, palette.orange, { x: 17, y: 37, size: 22 }));
+
 /** A tab at `x`, where it stands in the bar beneath; the words stand over it. */
 const tab = (name: string, label: string, x = 50) =>
   svg(
@@ -75,7 +79,7 @@ const leadMenu = (height: number, count: number) => () =>
 export const hints: Record<string, () => string> = {
   learningsearch: () => button('search'),
   learnhomeaccount: () => button('user-round'),
-  learningnotification: () => button('bell'),
+  learningnotification: () => callout('bell'),
   learningthreedot: () => button('ellipsis-vertical'),
   learningcalllog: () => button('phone'),
   learning: () => button('lightbulb'),

@@ -1,5 +1,7 @@
 import { AppRegistry } from 'react-native';
 
+import { enableMouseAsFinger } from './mouseAsFinger.web';
+
 const phone = { width: 360, height: 800, border: 12 };
 
 /**
@@ -9,6 +11,7 @@ const phone = { width: 360, height: 800, border: 12 };
 export function runApp(name: string) {
   const isFramed = window.top !== window;
   const rootTag = document.getElementById('root')!;
+  if (isFramed) enableMouseAsFinger();
   if (isFramed || window.innerWidth <= 600) {
     AppRegistry.runApplication(name, { rootTag });
   } else {

@@ -24,6 +24,7 @@ export const tones = {
   declineText: '#636161',
   pageSpinner: '#3235fd',
   coachMarkLayer: '#343434b3',
+  coachMarkPlate: '#262626',
   updateSheet: '#2C2C38',
   updateAction: '#e49a1e',
   loanBannerStart: '#C95B5B',

@@ -11,7 +11,7 @@ import { AnalyticsEvents } from '@/constants/events';
 import { open, type Target } from '@/navigation';
 import { useAppSelector, useAppStore } from '@/state';
 import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { analyticsTracker, uxCamAnalyticsTracker } from '@/utils/analytics';
 import { CentreButton } from './CentreButton';
@@ -71,6 +71,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
     <View style={styles.cover}>
       <ServicesSheet isOpen={isSheetOpen} onSelect={onSelect} />
       <View role="tablist" style={[styles.bar, style]}>
+        {!isSheetOpen && <View style={styles.notchBacking} />}
         <Svg viewBox="0 0 360 65" style={styles.outline}>
           <Path d={outline} fill={colors.white} stroke={tones.barEdge} strokeWidth={2} />
         </Svg>
@@ -106,6 +107,13 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
 const styles = StyleSheet.create({
   cover: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   bar: { position: 'absolute', bottom: 0, width: '100%', height: commonLayouts.tabBarHeight, flexDirection: 'row' },
+  // Hides the content that scrolls by behind the notch.
+  notchBacking: {
+    position: 'absolute',
+    inset: 0,
+    marginHorizontal: widthPixels(118),
+    backgroundColor: colors.screenBackground,
+  },
   outline: { position: 'absolute', inset: 0 },
   tab: { flex: 1, alignItems: 'center', paddingTop: heightPixels(15) },
 });

@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   label: {
     fontFamily: fonts.Regular,
     fontSize: scaledFont(10),
-    lineHeight: scaledFont(11.5),
+    lineHeight: scaledFont(13),
+    paddingBottom: 2, // room for descenders
     textAlign: 'center',
   },
 });

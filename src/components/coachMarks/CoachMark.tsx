@@ -41,21 +41,21 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
     <ModalPopup visible>
       <View style={[styles.layer, { paddingTop: heightPixels(top) + shift }]}>
         {artwork(above, place.above)}
-        {!!title && (
-          <CustomText
-            role="heading"
-            numberOfLines={titleBox[0]}
-            style={[styles.title, { marginLeft: left, width: widthPixels(titleBox[1]) }]}
-          >
-            {title}
+        <View style={[styles.words, { marginLeft: left }]}>
+          <View style={styles.plate} />
+          {!!title && (
+            <CustomText
+              role="heading"
+              numberOfLines={titleBox[0]}
+              style={[styles.title, { width: widthPixels(titleBox[1]) }]}
+            >
+              {title}
+            </CustomText>
+          )}
+          <CustomText numberOfLines={textBox[0]} style={[styles.text, { width: widthPixels(textBox[1]) }]}>
+            {text}
           </CustomText>
-        )}
-        <CustomText
-          numberOfLines={textBox[0]}
-          style={[styles.text, { marginLeft: left, width: widthPixels(textBox[1]) }]}
-        >
-          {text}
-        </CustomText>
+        </View>
         {artwork(below)}
       </View>
     </ModalPopup>
@@ -102,6 +102,17 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(10),
     backgroundColor: tones.coachMarkLayer,
     elevation: 5,
+  },
+  words: { alignSelf: 'flex-start' },
+  // The page shows through the layer, and its text would mix with the mark's.
+  plate: {
+    position: 'absolute',
+    top: 0,
+    bottom: -6,
+    left: -8,
+    right: -8,
+    borderRadius: 8,
+    backgroundColor: tones.coachMarkPlate,
   },
   title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
   text: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.white },

@@ -81,7 +81,7 @@ export const coachMarks = {
     textBox: [undefined, 283],
     top: 30,
     left: 32,
-    above: { image: 'LearningNotification', left: 300, width: 50, height: 80 },
+    above: { image: 'LearningNotification', left: 300, width: 50, height: 80, keepsRatio: true },
   },
   LearningAddProductPopup: {
     seen: seen.LearningAddProduct,

@@ -25,19 +25,22 @@ function runClock() {
   };
 }
 
+// Animated.View flattens its styles, which drops CSS keyframes.
+const Highlight = Platform.OS === 'web' ? View : Animated.View;
+
 export function Shimmer({ style, ...rest }: ViewProps) {
   useEffect(runClock, []);
 
   return (
     <View aria-hidden {...rest} style={[styles.block, style]}>
-      <Animated.View style={[styles.highlight, sweep]}>
+      <Highlight style={[styles.highlight, sweep]}>
         <LinearGradient
           colors={[clear, `${colors.white}cc`, clear]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={styles.fill}
         />
-      </Animated.View>
+      </Highlight>
     </View>
   );
 }

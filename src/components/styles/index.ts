@@ -1,4 +1,5 @@
 export { AccordianstaticNumber, Accordianstyles } from '../lists/Accordian';
+export { AppointmentDeletestaticNumber, AppointmentDeletestyles } from './AppointmentDelete.styles';
 export { CountryCodeListstyles } from '../inputs/CountryCodelist';
 export { CustomButtonstyles } from '../buttons/CustomButton';
 export { CustomCarouselstaticNumbers, CustomCarouselstyles } from '../lists/CustomCarousel';

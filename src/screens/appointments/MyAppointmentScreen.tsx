@@ -11,6 +11,7 @@ import { Loader } from '@/components/placeholders/Loader';
 import { LoadView } from '@/components/placeholders/LoadView';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
 import { Shimmer } from '@/components/placeholders/Shimmer';
+import { AppointmentDeletestyles } from '@/components/styles/AppointmentDelete.styles';
 import { images } from '@/constants/images';
 import { open, type ScreenProps, targets } from '@/navigation';
 import type { AppointmentRecord } from '@/services/appointment';
@@ -69,9 +70,11 @@ const AppointmentDeleteModalPopup = ({ onCancel, onDelete }: Record<'onCancel' |
     picture={images.DeleteBox}
     title="Delete Appointment"
     text="Are you sure you want to delete this appointment?"
+    style={AppointmentDeletestyles.modalReturnStyle}
+    textStyle={AppointmentDeletestyles.registrationSucessText}
     buttons={[
-      { title: 'No', onPress: onCancel },
-      { title: 'Yes,Delete', onPress: onDelete },
+      { title: 'No', onPress: onCancel, style: AppointmentDeletestyles.gradiantTouchableMainStyle },
+      { title: 'Yes,Delete', onPress: onDelete, style: AppointmentDeletestyles.gradiantTouchableMainStyle },
     ]}
   />
 );

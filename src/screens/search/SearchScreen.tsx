@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { noWebFocus } from '@/components/base/browserStyles';
 import { CustomFlatList, CustomScrollView } from '@/components/base/containers';
@@ -9,7 +9,6 @@ import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { IconButton } from '@/components/buttons/IconButton';
-import { CustomTextInput } from '@/components/inputs/CustomTextInput';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { AnalyticsEvents } from '@/constants/events';
 import { images } from '@/constants/images';
@@ -17,6 +16,7 @@ import { useFocus } from '@/hooks/useFocus';
 import { openListing, type ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { postrecentsearchData, requestrecentSearchData, requestSearchData } from '@/state/search/slice';
+import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { getData } from '@/utils/storage';
@@ -76,7 +76,9 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
         <View style={styles.box}>
           <Picture source={images.MagGlass} size={widthPixels(20)} />
           <View style={styles.field}>
-            <CustomTextInput
+            <TextInput
+              allowFontScaling={false}
+              placeholderTextColor={colors.placeholder}
               ref={field}
               autoFocus
               value={text}

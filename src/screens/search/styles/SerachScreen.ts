@@ -4,13 +4,18 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
+/** Right of the search box and of its suggestions, which are equally wide. */
+const boxMargin = widthPixels(12);
+
 export const SerachScreenstyles = StyleSheet.create({
   head: {
     height: heightPixels(56),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: widthPixels(4),
-    paddingHorizontal: commonLayouts.sideMargin,
+    gap: widthPixels(2),
+    marginTop: heightPixels(10),
+    paddingLeft: widthPixels(6),
+    paddingRight: boxMargin,
   },
   box: {
     flex: 1,
@@ -27,13 +32,14 @@ export const SerachScreenstyles = StyleSheet.create({
   input: {
     minHeight: heightPixels(46),
     paddingHorizontal: 0,
-    borderWidth: 0,
+    fontFamily: fonts.Regular,
     fontSize: scaledFont(13),
     color: colors.textBlack,
   },
 
   suggestions: {
-    alignSelf: 'center',
+    alignSelf: 'flex-end',
+    marginRight: boxMargin,
     flexGrow: 0,
     width: widthPixels(310),
     maxHeight: heightPixels(700),

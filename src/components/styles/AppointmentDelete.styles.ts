@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+import { colors } from '@/theme/colors';
+import { scaledFont, widthPixels } from '@/theme/scaling';
+
+export const AppointmentDeletestaticNumber = {
+  modalReturnStyle: { width: widthPixels(328), borderRadius: widthPixels(10), elevation: 5 },
+  registrationSucessText: { fontSize: scaledFont(12) },
+  gradiantTouchableMainStyle: { width: widthPixels(142) },
+};
+const numbers = AppointmentDeletestaticNumber;
+
+/** Laid over `PopupCard`, which supplies the image, the title and the button row. */
+export const AppointmentDeletestyles = StyleSheet.create({
+  modalReturnStyle: numbers.modalReturnStyle,
+  registrationSucessText: { ...numbers.registrationSucessText, color: colors.cyanBlue },
+  gradiantTouchableMainStyle: numbers.gradiantTouchableMainStyle,
+});
