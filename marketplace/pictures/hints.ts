@@ -48,7 +48,7 @@ function menu(height: number, name: string, heading: string, entries: string) {
   return svg(
     340,
     height,
-    rect(1, 1, 338, height - 2, 12, '#ffffff', 'opacity=".14"'),
+    rect(1, 1, 338, height - 2, 12, '#626262'),
     icon(name, palette.white, { x: 16, y: 13, size: 20 }),
     write(heading, { x: 46, y: 28, size: 14, fill: palette.white }),
     ...rows.map((row, index) => {

@@ -52,7 +52,10 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
               {title}
             </CustomText>
           )}
-          <CustomText numberOfLines={textBox[0]} style={[styles.text, { width: widthPixels(textBox[1]) }]}>
+          <CustomText
+            numberOfLines={textBox[0]}
+            style={[styles.text, !title && styles.untitled, { width: widthPixels(textBox[1]) }]}
+          >
             {text}
           </CustomText>
         </View>
@@ -115,5 +118,6 @@ const styles = StyleSheet.create({
     backgroundColor: tones.coachMarkPlate,
   },
   title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
+  untitled: { marginTop: heightPixels(8) },
   text: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.white },
 });

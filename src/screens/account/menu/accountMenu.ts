@@ -44,9 +44,7 @@ interface AccountMenuOptions {
   productForm?: () => { source: string; isCatalog?: boolean };
 }
 
-const deletionQuestion = 'Are you sure you want to delete your account?';
-
-const confirmDeletion = (question = deletionQuestion) =>
+const confirmDeletion = (question: string) =>
   alert('Delete Account', question, [
     { text: 'Delete Account', onPress: () => open(targets.deleteAccount) },
     { text: 'Cancel', cancel: true },
@@ -70,6 +68,9 @@ const to = (label: string, event: string | undefined, target: Target, extras?: P
 export function accountMenu(options: AccountMenuOptions): MenuSection[] {
   const { sellerView, hasDeletedAccount, version, profileId = '', productForm } = options;
   const isDrawer = !productForm;
+  const deletionQuestion = isDrawer
+    ? 'Are you sure you want to delete your account?'
+    : 'Are you sure you want to Delete your account?';
   const business: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } };
   const collections: Target = { ...targets.myProducts, params: { title: labels.MyCollections } };
   const requirements = to(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
@@ -159,7 +160,7 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
               {
                 label: labels.DeleteYourAccount,
                 event: events.ClickedOnDeleteAccount,
-                act: () => confirmDeletion(isDrawer ? undefined : deletionQuestion.replace('delete', 'Delete')),
+                act: () => confirmDeletion(deletionQuestion),
               },
             ]),
         { label: `Version : ${isDrawer ? '' : ' '}${version}` },
