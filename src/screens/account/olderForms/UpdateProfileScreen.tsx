@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Touch } from '@/components/base/Touch';
 import { FormField } from '@/components/forms/FormField';
 import { PhotoField } from '@/components/forms/PhotoField';
@@ -33,9 +35,9 @@ const details: OlderField[] = [
 export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileScreen'>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.authReducer.profileData);
-  const isProfileUpdated = useAppSelector(state => state.accountReducer.isProfileUpdated);
   const form = useForm(olderProfile(profile));
   const { send, isPending } = useRequest();
+  const [isSaved, setIsSaved] = useState(false);
 
   const clearUpdate = () => dispatch(removeUpdateProfileData());
   useFocus(() => dispatch(requestGetProfileData()), clearUpdate);
@@ -44,9 +46,13 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
   const email: OlderField = { ...fields.email, title: 'Email*', isLocked: !!profile?.default_email };
   const company: OlderField = { ...fields.company, title: 'Company Name*', isLocked: !!profile?.co_name };
 
-  const hanleonpress = () => {
+  const hanleonpress = async () => {
     const record = checkedRecord(form, [name, company, email, ...details]);
-    if (record) void send(requestUpdateProfileData({ ...record, phoneNumber: record.mobile }));
+    if (!record) return;
+    const { status } = await send(requestUpdateProfileData({ ...record, phoneNumber: record.mobile }));
+    if (status !== 'success') return;
+    setIsSaved(true);
+    clearUpdate();
   };
 
   return (
@@ -63,7 +69,7 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
           </PhotoBanner>
         }
         loading={isPending}
-        onSave={hanleonpress}
+        onSave={() => void hanleonpress()}
       >
         <Heading>Profile Details</Heading>
         <Fields form={form} rows={[name, email]} />
@@ -78,8 +84,8 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
         <PhotoField form={form} name="co_logo" look="logo" label="Change company logo" okOpensSettings />
         <Fields form={form} rows={[company, ...details]} />
       </OlderFormFrame>
-      <ModalPopup visible={isProfileUpdated}>
-        <ModalPopupItemOne desc="Your profile has been updated successfully" onOkPress={clearUpdate} />
+      <ModalPopup visible={isSaved}>
+        <ModalPopupItemOne desc="Your profile has been updated successfully" onOkPress={() => setIsSaved(false)} />
       </ModalPopup>
     </>
   );
