@@ -1,4 +1,4 @@
-// Imports run one way: each layer may use the layers that stand before it.
+// Imports go one way: a layer may only import the layers listed before it.
 const layers = [
   'src/constants',
   'src/theme',
@@ -24,7 +24,7 @@ const oneWay = layers.slice(0, -1).map((layer, index) => ({
 module.exports = {
   forbidden: [
     {
-      name: 'no circles',
+      name: 'no cycles',
       severity: 'error',
       from: {},
       to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },

@@ -10,7 +10,7 @@ const servicePlugins = [
   ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
 ];
 
-// Release builds refuse http: unless told otherwise. The default host is the local marketplace.
+// Release builds block http: by default, and the default host is the local marketplace.
 const usesCleartextTraffic = (process.env.EXPO_PUBLIC_API_HOST ?? 'http:').startsWith('http:');
 
 const icon = './assets/icon.png';
@@ -66,7 +66,7 @@ module.exports = {
       {
         photosPermission: 'Orvanta uses the pictures you choose.',
         cameraPermission: 'Orvanta takes pictures for your products and profile.',
-        microphonePermission, // `false` would take the microphone from the whole app
+        microphonePermission, // `false` would remove the permission from the whole app
       },
     ],
     ['expo-quick-actions', { androidIcons: { short_cut: { foregroundImage: icon, backgroundColor: '#ffffff' } } }],

@@ -1,8 +1,8 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** A rule that keeps something in the one place where it belongs. */
-const keep = (files, rules, ...exceptions) => ({ files, ignores: exceptions, rules });
+/** A config block that applies `rules` to `files`, apart from the exceptions. */
+const rulesFor = (files, rules, ...exceptions) => ({ files, ignores: exceptions, rules });
 
 const device = 'Device libraries belong to src/platform.';
 const kit = 'Use the kit in src/components.';
@@ -45,24 +45,24 @@ export default tseslint.config(
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'sort-imports': ['error', { ignoreCase: true, ignoreDeclarationSort: true }],
       'react-hooks/exhaustive-deps': 'error',
-      'react-hooks/todo': 'error', // what the React compiler passes over draws itself anew each time
+      'react-hooks/todo': 'error', // code that the React Compiler skips isn't memoised
     },
   },
-  keep(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),
-  keep(
+  rulesFor(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),
+  rulesFor(
     ['src/**'],
     { 'no-restricted-imports': ['error', { paths: [wrappedByKit, unsafeOnPhones], patterns: [deviceLibraries] }] },
     'src/platform/**',
     'src/components/**',
     '**/*.test.*',
   ),
-  keep(
+  rulesFor(
     ['src/components/**'],
     { 'no-restricted-imports': ['error', { paths: [unsafeOnPhones], patterns: [deviceLibraries] }] },
     '**/*.test.*',
   ),
-  keep(phoneSafeWrappers, { 'no-restricted-imports': ['error', { patterns: [deviceLibraries] }] }),
-  keep(
+  rulesFor(phoneSafeWrappers, { 'no-restricted-imports': ['error', { patterns: [deviceLibraries] }] }),
+  rulesFor(
     ['src/**'],
     {
       'no-restricted-syntax': [

@@ -8,13 +8,13 @@ module.exports = {
   setupFiles: ['<rootDir>/test/setup.js'],
   testMatch: ['<rootDir>/{src,marketplace,scripts}/**/*.test.ts?(x)'],
   testTimeout: 30000, // a screen's first render on a cold cache takes seconds
-  // These ship modules that Node can't read as they are.
+  // These packages ship untranspiled ES modules.
   transformIgnorePatterns: [first.replace('(?!(', '(?!(react-redux|redux|@redux-saga|'), ...rest],
   moduleNameMapper: {
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
     '^axios$': 'axios/dist/node/axios.cjs', // the tests talk to a real server
-    // What a phone does, tests do by the browser's twins.
+    // Tests use the web implementations of these native modules.
     '/platform/(push|contacts|secure|files|WebPage)$': '<rootDir>/src/platform/$1.web',
     '/analyticsService$': '<rootDir>/src/platform/analyticsService.web',
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -7,15 +7,15 @@ export default {
     'bench/{run.ts,empty/index.ts,suites/*.ts}',
     'scripts/*.ts',
     'test/*.{js,ts,tsx}',
-    // The ground under the screens is offered whole: a screen takes what it needs.
+    // Shared layers count as entry points.
     'src/{constants,theme,utils,platform,services,state,resources,hooks,components}/**/*.{ts,tsx}',
     'src/foundation.ts',
     'src/screens/*/styles/*.ts',
-    'src/screens/home/HomeBuyerAddProductScreen.tsx', // no page leads there yet
+    'src/screens/home/HomeBuyerAddProductScreen.tsx', // no screen links to it yet
   ],
   project: ['{src,marketplace,scripts,e2e,bench,test}/**/*.{ts,tsx}'],
   ignoreDependencies: [
-    'firebase', // stands in for a library that the messaging package names
+    'firebase', // a stub for a dependency of the messaging package
     '@babel/plugin-transform-dynamic-import', // named in the Babel configuration for tests only
     'babel-preset-expo',
     'expo-updates',

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
 
-/** What is usual in several runs, for each of the things that they measure. */
+/** The median of each metric over several runs. */
 export const medians = (runs: number[][]) => runs[0].map((_, index) => median(runs.map(run => run[index])));
 
 export async function slowDown(page: Page, times = 4) {
@@ -10,31 +10,32 @@ export async function slowDown(page: Page, times = 4) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
-/** Milliseconds from opening the page until a part, or several, stand in it, by the page's own clock. */
+/** Milliseconds from navigation start until `count` elements match the selector. */
 export async function timeTo(page: Page, selector: string, count = 1): Promise<number> {
   const found = await page.waitForFunction(
-    ([part, least]) => document.querySelectorAll(part as string).length >= (least as number) && performance.now(),
+    ([element, minimum]) =>
+      document.querySelectorAll(element as string).length >= (minimum as number) && performance.now(),
     [selector, count],
     { polling: 'raf', timeout: 60_000 },
   );
   return (await found.jsonValue()) as number;
 }
 
-/** The longest task of the main thread while something is done; the browser tells those of 50 ms and more. */
-export async function longestTask(page: Page, doing: () => Promise<void>): Promise<number> {
+/** The longest main-thread task during `action`. The browser only reports tasks of 50 ms or more. */
+export async function longestTask(page: Page, action: () => Promise<void>): Promise<number> {
   await page.evaluate(() => {
     const seen: number[] = [];
     const observer = new PerformanceObserver(list => seen.push(...list.getEntries().map(entry => entry.duration)));
     observer.observe({ type: 'longtask' });
     Object.assign(window, { longTasks: seen });
   });
-  await doing();
+  await action();
   await page.waitForTimeout(300);
   return page.evaluate(() => Math.max(0, ...(window as unknown as { longTasks: number[] }).longTasks));
 }
 
-/** Milliseconds for which the main thread works while something is done. */
-export async function workOf(page: Page, doing: () => Promise<void>): Promise<number> {
+/** Main-thread time spent during `action`, in milliseconds. */
+export async function workOf(page: Page, action: () => Promise<void>): Promise<number> {
   const session = await page.context().newCDPSession(page);
   await session.send('Performance.enable');
   const worked = async () => {
@@ -42,27 +43,27 @@ export async function workOf(page: Page, doing: () => Promise<void>): Promise<nu
     return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
   };
   const before = await worked();
-  await doing();
+  await action();
   return (await worked()) - before;
 }
 
-/** React gives a part new properties whenever it draws it. */
-const propertiesOf = (selector: string) =>
+/** An element's React props object is replaced on every re-render. */
+const reactPropsOf = (selector: string) =>
   Array.from(
     document.querySelectorAll(selector),
-    part => Object.entries(part).find(([name]) => name.startsWith('__reactProps'))?.[1],
+    element => Object.entries(element).find(([name]) => name.startsWith('__reactProps'))?.[1],
   );
 
-/** How many of the parts are drawn anew while something is done. */
-export async function countRerenders(page: Page, selector: string, doing: () => Promise<void>): Promise<number> {
-  const before = await page.evaluateHandle(propertiesOf, selector);
-  await doing();
+/** How many matching elements re-render during `action`. */
+export async function countRerenders(page: Page, selector: string, action: () => Promise<void>): Promise<number> {
+  const before = await page.evaluateHandle(reactPropsOf, selector);
+  await action();
   await page.waitForTimeout(500);
-  const after = await page.evaluateHandle(propertiesOf, selector);
+  const after = await page.evaluateHandle(reactPropsOf, selector);
   return page.evaluate(([old, now]) => now.filter(properties => !old.includes(properties)).length, [before, after]);
 }
 
-/** Bytes of script that the page has loaded so far, as the files are long. */
+/** Uncompressed bytes of script loaded so far. */
 export const scriptBytes = (page: Page) =>
   page.evaluate(() =>
     (performance.getEntriesByType('resource') as PerformanceResourceTiming[])

@@ -1,4 +1,4 @@
-// The project that Expo makes starts a component called "main"; ours is registered under the app's name.
+// Expo's native projects launch a component called "main"; ours is registered under the app's name.
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
 const named = /(getMainComponentName\(\): String = |withModuleName: )"main"/g;

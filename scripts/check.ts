@@ -32,7 +32,7 @@ async function main() {
     step('types on phones', 'npx tsc --noEmit'),
     step('types in the browser', 'npx tsx scripts/browserTypes.ts'),
     step('unused code', 'npx knip'),
-    step('import order and circles', 'npx depcruise src marketplace e2e bench scripts index.ts'),
+    step('import order and cycles', 'npx depcruise src marketplace e2e bench scripts index.ts'),
     step('native projects', 'npx tsx scripts/prebuild.ts'),
   ]);
   const tested = spawnSync('npm test', { shell: true, stdio: 'inherit' }).status === 0;

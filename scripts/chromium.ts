@@ -9,7 +9,7 @@ const onPath = async () =>
 
 const downloaded = () => (existsSync(chromium.executablePath()) ? chromium.executablePath() : '');
 
-/** The browser that the journeys run in: the one named by CHROMIUM, the system's, or one that is fetched now. */
+/** Finds Chromium for the browser tests: CHROMIUM, then the PATH, then a fresh download. */
 export async function findChromium(): Promise<string> {
   const found = process.env.CHROMIUM || (await onPath()) || downloaded();
   if (found) return found;
@@ -18,10 +18,10 @@ export async function findChromium(): Promise<string> {
   await run('npx playwright install --with-deps chromium');
   if (downloaded()) return downloaded();
 
-  console.log('It could not be downloaded: installing the package of the system');
+  console.log('The download failed: installing the system package');
   const asRoot = process.getuid?.() === 0 ? '' : 'sudo ';
   const { output } = await run(`${asRoot}apt-get update && ${asRoot}apt-get install -y chromium`);
   const installed = await onPath();
-  if (!installed) throw new Error(`No Chromium could be had. Install one and name it in CHROMIUM.\n${output}`);
+  if (!installed) throw new Error(`Could not install Chromium. Install it and set CHROMIUM to its path.\n${output}`);
   return installed;
 }

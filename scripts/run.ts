@@ -6,7 +6,7 @@ export interface Outcome {
   seconds: number;
 }
 
-/** Runs a command line and keeps what it prints. */
+/** Runs a shell command and captures its output. */
 export function run(command: string, env: Record<string, string> = {}): Promise<Outcome> {
   const start = Date.now();
   return new Promise(resolve => {
@@ -17,7 +17,7 @@ export function run(command: string, env: Record<string, string> = {}): Promise<
   });
 }
 
-/** Runs a step of a longer job and says how it went; a failed one shows what it printed. */
+/** Runs a command and prints its status and duration, plus its output if it fails. */
 export async function step(name: string, command: string, env?: Record<string, string>): Promise<boolean> {
   const { ok, output, seconds } = await run(command, env);
   console.log(`${ok ? '✓' : '✗'} ${name} (${seconds.toFixed(0)} s)`);

@@ -8,8 +8,8 @@ import { startMarketplace } from '../marketplace/server';
 const { PORT = '8081', MARKETPLACE_PORT = '4100' } = process.env;
 const forPhone = process.argv.includes('--phone');
 
-/** The address under which a phone on the same network finds this machine. */
-const ownAddress = () =>
+/** This machine's LAN address, for a phone on the same network. */
+const lanAddress = () =>
   Object.values(networkInterfaces())
     .flat()
     .find(address => address?.family === 'IPv4' && !address.internal)?.address ?? 'localhost';
@@ -31,7 +31,7 @@ async function main() {
     port: Number(MARKETPLACE_PORT),
     host: forPhone ? '0.0.0.0' : '127.0.0.1',
   });
-  const host = forPhone ? ownAddress() : 'localhost';
+  const host = forPhone ? lanAddress() : 'localhost';
   const app = spawn('npx', ['expo', 'start', ...(forPhone ? ['--dev-client'] : ['--web']), '--port', PORT], {
     stdio: 'inherit',
     env: {

@@ -1,4 +1,4 @@
-// For screens. What is named below imports its neighbours directly: through this file it would run in a circle.
+// A barrel for screens. The modules below must import each other directly, to avoid import cycles.
 export * from '@/constants/accountMenu';
 export * from '@/constants/coachMarks';
 export * from '@/constants/countries';

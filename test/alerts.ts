@@ -2,7 +2,7 @@ import { beforeEach } from '@jest/globals';
 
 import { type AlertRequest, setDialogHost } from '../src/platform/dialogs';
 
-/** What the app has told or asked the user, in its order. */
+/** The alerts shown so far, in order. */
 export const alerts: AlertRequest[] = [];
 
 beforeEach(() => {

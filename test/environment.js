@@ -1,5 +1,4 @@
-// The phone's preset replaces the network classes by ones without a network. Keep Node's, so that a test can talk to a
-// real server.
+// The React Native preset stubs out the network globals. Keep Node's, so that tests can talk to a real server.
 const Environment = require('@react-native/jest-preset/jest/react-native-env.js');
 
 module.exports = class extends Environment {

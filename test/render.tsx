@@ -5,13 +5,12 @@ import { Provider } from 'react-redux';
 
 import { appStore } from '../src/state/store';
 
-/** What a screen is given that is in front. */
+/** The `navigation` prop of a focused screen. */
 export const navigation = { isFocused: () => true, addListener: () => () => {}, goBack: () => {} } as never;
 
-/** Draws something with the app's store. */
 export const renderWithStore = (children: ReactNode) => render(<Provider store={appStore}>{children}</Provider>);
 
-/** Around a hook or a part of a screen that is in front. */
+/** Wrapper for hooks and components that need the store and a focused screen. */
 export const FocusedScreen = ({ children }: { children: ReactNode }) => (
   <Provider store={appStore}>
     <NavigationContext value={navigation}>{children}</NavigationContext>

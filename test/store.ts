@@ -7,13 +7,13 @@ import { resetLogin } from '../src/state/defineSlice';
 import { appStore } from '../src/state/store';
 import { holdReply, ok, received, replies } from './server';
 
-/** Ends what is under way and puts the whole store back. */
+/** Cancels running workers and resets the store. */
 export function resetStore() {
   appStore.dispatch(clearAuthReducer());
   appStore.dispatch({ type: resetLogin });
 }
 
-/** A list of the store: its requests for the first and a further page, what answers them, and the rows it then holds. */
+/** A paged list: the actions for its first and next page, its endpoint, a response builder and a row getter. */
 export type PagedCase = [
   name: string,
   first: Action,
@@ -26,21 +26,21 @@ export type PagedCase = [
 /** A row that fits the shape of any list. */
 const rowOf = (mark: number) => ({ mark, product_data: {}, requirement_decoded: {} });
 
-/** A further page is added to the first. One that comes after the list has started anew is dropped. */
-export async function playPages(...[, first, more, path, data, rows]: PagedCase) {
-  const ask = async (request: Action, row: number, held: number[]) => {
+/** Checks that the next page is appended, and ignored if it arrives after the list has been reloaded. */
+export async function checkPaging(...[, first, more, path, data, rows]: PagedCase) {
+  const loadPage = async (request: Action, row: number, expected: number[]) => {
     replies[path] = ok(data([rowOf(row)]));
     appStore.dispatch(request);
-    await waitFor(() => expect(rows()).toMatchObject(held.map(rowOf)));
+    await waitFor(() => expect(rows()).toMatchObject(expected.map(rowOf)));
   };
-  await ask(first, 1, [1]);
-  await ask(more, 2, [1, 2]);
+  await loadPage(first, 1, [1]);
+  await loadPage(more, 2, [1, 2]);
 
-  const asked = received.length;
-  const letCome = holdReply(path, ok(data([rowOf(3)])));
+  const requestCount = received.length;
+  const release = holdReply(path, ok(data([rowOf(3)])));
   appStore.dispatch(more);
-  await waitFor(() => expect(received).toHaveLength(asked + 1));
-  await ask(first, 4, [4]);
-  await letCome();
+  await waitFor(() => expect(received).toHaveLength(requestCount + 1));
+  await loadPage(first, 4, [4]);
+  await release();
   expect(rows()).toMatchObject([rowOf(4)]);
 }

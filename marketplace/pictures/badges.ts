@@ -1,5 +1,5 @@
-import { blend, icon, palette, rect, svg } from './draw';
-import { widthOf, write } from './letters';
+import { gradient, icon, palette, rect, svg } from './draw';
+import { drawText, widthOf } from './letters';
 
 const golds = ['#f5b93c', '#d98a14'] as const;
 const blues = ['#4084ad', '#265c81'] as const;
@@ -10,7 +10,7 @@ const darks = ['#4a5865', '#2d3840'] as const;
 
 type Row = [words: string, width: number, height: number, colours: readonly [string, string], icon?: string];
 
-// By the sizes at which the app shows them.
+// Sizes match those at which the app displays the badges.
 const rows: Record<string, Row> = {
   sellertusted: ['Trusted', 50, 18, greens, 'badge-check'],
   greentrusted: ['Trusted', 42, 16, greens],
@@ -35,9 +35,9 @@ const rows: Record<string, Row> = {
   pbrnewdesign: ['Get Best Price', 132, 36, reds, 'send'],
 };
 
-/** Words in white on a coloured label, as large as they fit. */
+/** White text on a coloured label, scaled to fit. */
 export function badge(words: string, width: number, height: number, colours: readonly [string, string], mark?: string) {
-  const { fill, defs } = blend(...colours, 60);
+  const { fill, defs } = gradient(...colours, 60);
   const lines = words.split('\n');
   const markSize = mark ? height * 0.52 : 0;
   const gap = mark ? height * 0.14 : 0;
@@ -54,7 +54,7 @@ export function badge(words: string, width: number, height: number, colours: rea
     rect(0, 0, width, height, height > 24 ? 8 : 4, fill),
     mark ? icon(mark, palette.white, { x: start, y: (height - markSize) / 2, size: markSize }, { weight: 2.4 }) : '',
     ...lines.map((line, index) =>
-      write(line, { x: middle, y: first + index * size * 1.08, size, fill: palette.white, anchor: 'middle' }),
+      drawText(line, { x: middle, y: first + index * size * 1.08, size, fill: palette.white, anchor: 'middle' }),
     ),
   );
 }

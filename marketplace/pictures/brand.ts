@@ -1,6 +1,6 @@
-import { blend, circle, palette, rect, svg } from './draw';
+import { circle, gradient, palette, rect, svg } from './draw';
 import { ware } from './goods';
-import { widthOf, write } from './letters';
+import { drawText, widthOf } from './letters';
 
 const red = '#e21b22';
 const amber = '#ffb508';
@@ -8,29 +8,29 @@ const amber = '#ffb508';
 const arrow = (colour: string, turn: number) =>
   `<g transform="rotate(${turn} 24 24)"><path d="M9.1 22.7a15 15 0 0 1 26.4 -8.3" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round"/><path d="M40.4 10.3l1.5 11.8l-11.3 -3.6z" fill="${colour}" stroke="${colour}" stroke-width="2.5" stroke-linejoin="round"/></g>`;
 
-/** Two arrows that meet: what one offers, the other needs. */
+/** Two arrows that meet: supply and demand. */
 export const emblem = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 48})">${arrow(red, 0)}${arrow(amber, 180)}</g>`;
 
-/** The name in the two colours of the house. */
+/** The name in the two brand colours. */
 export function wordmark(x: number, y: number, size: number) {
   const face = 'bold';
   return (
-    write('Orv', { x, y, size, fill: red, face }) +
-    write('anta', { x: x + widthOf('Orv', size, face), y, size, fill: amber, face })
+    drawText('Orv', { x, y, size, fill: red, face }) +
+    drawText('anta', { x: x + widthOf('Orv', size, face), y, size, fill: amber, face })
   );
 }
 
-/** The house stands over the words in a square. */
+/** A square logo, with the emblem above the name. */
 const tallLogo = () => {
   const width = widthOf('Orvanta', 38, 'bold');
   return svg(180, 180, emblem(54, 26, 72), wordmark((180 - width) / 2, 146, 38));
 };
 
-/** The end of a home page; the ticker "Sell … in Bulk" stands over its lower right. */
+/** The home page's footer. The app overlays the "Sell … in Bulk" ticker on its lower right. */
 function closing() {
-  const sky = blend('#f7fafe', '#d6e7f3', 90);
-  const ground = blend('#b9d4e6', '#e9f2f8', 90);
+  const sky = gradient('#f7fafe', '#d6e7f3', 90);
+  const background = gradient('#b9d4e6', '#e9f2f8', 90);
   const houses: [string, number, number, number][] = [
     ['office-building', 18, 108, 92],
     ['convenience-store', 112, 128, 78],
@@ -40,15 +40,15 @@ function closing() {
   return svg(
     360,
     369,
-    `<defs>${sky.defs}${ground.defs}</defs>`,
+    `<defs>${sky.defs}${background.defs}</defs>`,
     rect(0, 0, 360, 369, 0, sky.fill),
     circle(292, 58, 26, amber, 'opacity=".85"') + circle(292, 58, 38, amber, 'opacity=".18"'),
-    `<path d="M0 200c80 -26 220 -22 360 6v163h-360z" fill="${ground.fill}"/>`,
+    `<path d="M0 200c80 -26 220 -22 360 6v163h-360z" fill="${background.fill}"/>`,
     houses.map(([name, x, y, size]) => ware(name, x, y, size)).join(''),
     emblem(24, 34, 32),
     wordmark(66, 60, 27),
-    write('The market of India’s businesses', { x: 24, y: 88, size: 11.5, fill: palette.blue, face: 'medium' }),
-    write('Orvanta is where you', { x: 36, y: 276, size: 18, fill: palette.slate }),
+    drawText('The market of India’s businesses', { x: 24, y: 88, size: 11.5, fill: palette.blue, face: 'medium' }),
+    drawText('Orvanta is where you', { x: 36, y: 276, size: 18, fill: palette.slate }),
   );
 }
 

@@ -23,10 +23,10 @@ interface Box {
   size: number;
 }
 
-const placed = (body: string, ground: number, { x = 0, y = 0, size }: Box, more = '') =>
-  `<g transform="translate(${x} ${y}) scale(${+(size / ground).toFixed(4)})${more}">${body}</g>`;
+const placed = (body: string, background: number, { x = 0, y = 0, size }: Box, more = '') =>
+  `<g transform="translate(${x} ${y}) scale(${+(size / background).toFixed(4)})${more}">${body}</g>`;
 
-/** A line icon; `weight` is the stroke's width on a ground of 24. */
+/** A line icon; `weight` is the stroke width in a 24 × 24 view box. */
 export function icon(name: string, colour: string, box: Box, { weight = 2, filled = false } = {}) {
   const body = lineIcon(name)
     .replaceAll('currentColor', colour)
@@ -34,12 +34,12 @@ export function icon(name: string, colour: string, box: Box, { weight = 2, fille
   return placed(filled ? body.replaceAll('fill="none"', `fill="${colour}"`) : body, 24, box);
 }
 
-/** A thing in colour, as if photographed. */
-export const thing = (name: string, box: Box, turn = 0) =>
-  placed(object(name), 32, box, turn ? ` rotate(${turn} 16 16)` : '');
+/** A full-colour emoji illustration. */
+export const emoji = (name: string, box: Box, rotation = 0) =>
+  placed(object(name), 32, box, rotation ? ` rotate(${rotation} 16 16)` : '');
 
-/** A fill that runs from one colour to another; `angle` 0 runs to the right, 90 downward. */
-export function blend(from: string, to: string, angle = 90) {
+/** A linear gradient; `angle` 0 runs to the right, 90 downward. */
+export function gradient(from: string, to: string, angle = 90) {
   const id = `blend${angle}${from}${to}`.replaceAll('#', '-');
   const [x, y] = [Math.cos((angle * Math.PI) / 180), Math.sin((angle * Math.PI) / 180)].map(part => part.toFixed(3));
   const stops = `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`;
@@ -55,7 +55,7 @@ export const rect = (x: number, y: number, width: number, height: number, radius
 export const circle = (x: number, y: number, radius: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
-/** The soft shadow of what stands on the ground. */
+/** A soft shadow on the floor. */
 export const shadow = (x: number, y: number, width: number, strength = 0.16) =>
   [1, 0.74, 0.48]
     .map(part => {

@@ -1,6 +1,6 @@
 import { circle, rect, svg } from './draw';
 
-// Flags on 36 × 24: stripes across ("h") or upright ("v"), wider ones marked "*2", then what lies on them:
+// Flags on 36 × 24: horizontal ("h") or vertical ("v") stripes, wider ones marked "*2", then the emblems on top:
 // C disc, S star, M crescent, T triangle, B band at the hoist, K canton, N Nordic cross, P cross, X saltire,
 // D rhombus, I diagonal band, s star in the canton, U the Union Jack in it, J over the whole, L maple leaf.
 const table = `
@@ -138,7 +138,7 @@ function stripes(upright: boolean, colours: string[]) {
     .join('');
 }
 
-/** The flag to a country's two letters. */
+/** The flag for a two-letter country code. */
 export function flag(code: string) {
   const row = rows.get(sameAs[code] ?? code);
   if (!row) return svg(36, 24, rect(0, 0, 36, 24, 0, '#d9e0e8'));

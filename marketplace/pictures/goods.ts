@@ -1,7 +1,7 @@
-import { blend, circle, rect, shadow, svg, thing } from './draw';
+import { circle, emoji, gradient, rect, shadow, svg } from './draw';
 import { wares } from './wares';
 
-// What a picture shows, and the words in its name that ask for it.
+// Illustration name, then the keywords that select it.
 const table = `
   steel-pipes       pipe, tube, tubing, gi pipe, scaffolding
   black-pipes       black pipe, erw, seamless
@@ -171,7 +171,9 @@ const words = table
     return list.split(', ').map(phrase => ({ name, phrase, pattern: new RegExp(` ${phrase}(s|es)? `) }));
   });
 
-/** What a name speaks of: its last word says most, as in "paper bag", and "square pipe" says more than "pipe". */
+/**
+ * Picks the illustration for a name. Later keywords win ("paper bag"), then longer ones ("square pipe" over "pipe").
+ */
 export function goodsIn(text: string) {
   const plain = ` ${text.toLowerCase().replace(/[^a-z0-9]+/g, ' ')} `;
   let [best, weight] = [undefined as string | undefined, 0];
@@ -185,13 +187,13 @@ export function goodsIn(text: string) {
 
 const sizeOf = 32;
 
-/** One ware on a place of `size`. */
+/** One illustration, `size` wide and high. */
 export const ware = (name: string, x: number, y: number, size: number, turn = 0) =>
   name in wares
     ? `<g transform="translate(${x} ${y}) scale(${size / sizeOf}) rotate(${turn} 16 16)">${wares[name]()}</g>`
-    : thing(name, { x, y, size }, turn);
+    : emoji(name, { x, y, size }, turn);
 
-// Wall and floor.
+// Wall and floor colours.
 const rooms = [
   ['#d9e6f2', '#eff5fa'],
   ['#f7e2cc', '#fdf3e8'],
@@ -203,11 +205,10 @@ const rooms = [
   ['#efe6cb', '#faf6ea'],
 ];
 
-/** The same number for the same name. */
-export const numberOf = (name: string) =>
-  [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
+/** A stable hash of the name. */
+export const hashOf = (name: string) => [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9973, 7);
 
-// Where one, two or three of a ware stand: the middle of the foot, and the size. The nearest comes last.
+// Layouts for one, two or three items: bottom centre and size, back to front.
 const arrangements = [
   [[200, 316, 236]],
   [
@@ -221,12 +222,12 @@ const arrangements = [
   ],
 ];
 
-/** A product as a shop would photograph it. */
+/** A studio-style product photo. */
 export function photo(name: string) {
   const what = goodsIn(name) ?? 'package';
-  const number = numberOf(name);
+  const number = hashOf(name);
   const [wall, floor] = rooms[number % rooms.length];
-  const light = blend('#ffffff', wall, 90);
+  const light = gradient('#ffffff', wall, 90);
   const wide = /pipes|bars|machine|motor|pump|valve|curtain|tiles|panel|sheets|plywood|tractor|camera/.test(what);
   const places = arrangements[(number >> 3) % (wide ? 2 : 3)];
   return svg(

@@ -1,7 +1,7 @@
 import { circle, icon, palette, rect, svg } from './draw';
-import { write } from './letters';
+import { drawText } from './letters';
 
-// A hint lies over a dimmed screen and shows a control in its own place, with a line towards the words about it.
+// Coach mark images: a highlighted control for a dimmed screen, with a line pointing to its caption.
 
 const line = (x: number, from: number, to: number) =>
   `<path d="M${x} ${from}V${to}" stroke="#fff" stroke-width="2" stroke-dasharray="3 4" stroke-linecap="round"/>` +
@@ -10,15 +10,21 @@ const line = (x: number, from: number, to: number) =>
 const glow = (x: number, y: number, radius: number) =>
   circle(x, y, radius + 6, palette.yellow, 'opacity=".35"') + circle(x, y, radius, palette.white);
 
-/** A round button of the header; the words stand under it. */
+/** A round header button; the caption goes below. */
 const button = (name: string) =>
   svg(50, 80, glow(25, 25, 18), icon(name, palette.orange, { x: 14, y: 14, size: 22 }), line(25, 52, 74));
 
 /** For a header button that lies above the hint's image, so that a ring could not surround it. */
 const callout = (name: string) =>
-  svg(50, 80, `<path d="M32 15L39 34H21Z" fill="${palette.white}"/>`, circle(28, 48, 19, palette.white), icon(name, palette.orange, { x: 17, y: 37, size: 22 }));
+  svg(
+    50,
+    80,
+    `<path d="M32 15L39 34H21Z" fill="${palette.white}"/>`,
+    circle(28, 48, 19, palette.white),
+    icon(name, palette.orange, { x: 17, y: 37, size: 22 }),
+  );
 
-/** A tab at `x`, where it stands in the bar beneath; the words stand over it. */
+/** A tab, offset by `x` to line up with the tab bar; the caption goes above. */
 const tab = (name: string, label: string, x = 50) =>
   svg(
     100,
@@ -26,10 +32,10 @@ const tab = (name: string, label: string, x = 50) =>
     line(x, 18, 4),
     glow(x, 60, 32),
     icon(name, palette.orange, { x: x - 12, y: 38, size: 24 }),
-    write(label, { x, y: 76, size: 8.5, fill: palette.orange, anchor: 'middle' }),
+    drawText(label, { x, y: 76, size: 8.5, fill: palette.orange, anchor: 'middle' }),
   );
 
-/** A tile of a home page. */
+/** A home page tile. */
 const tile = (name: string, label: string) =>
   svg(
     118,
@@ -37,11 +43,11 @@ const tile = (name: string, label: string) =>
     rect(3, 3, 112, 112, 20, palette.yellow, 'opacity=".35"') + rect(9, 9, 100, 100, 15, palette.white),
     circle(59, 48, 24, palette.orange, 'opacity=".13"'),
     icon(name, palette.orange, { x: 45, y: 34, size: 28 }),
-    write(label, { x: 59, y: 94, size: 10.5, fill: palette.slate, anchor: 'middle' }),
+    drawText(label, { x: 59, y: 94, size: 10.5, fill: palette.slate, anchor: 'middle' }),
     line(59, 122, 148),
   );
 
-/** A section of the account menu, down to the entry in question. */
+/** An account menu section, down to the highlighted entry. */
 function menu(height: number, name: string, heading: string, entries: string) {
   const rows = entries.split(', ');
   const step = (height - 46) / rows.length;
@@ -50,13 +56,13 @@ function menu(height: number, name: string, heading: string, entries: string) {
     height,
     rect(1, 1, 338, height - 2, 12, '#626262'),
     icon(name, palette.white, { x: 16, y: 13, size: 20 }),
-    write(heading, { x: 46, y: 28, size: 14, fill: palette.white }),
+    drawText(heading, { x: 46, y: 28, size: 14, fill: palette.white }),
     ...rows.map((row, index) => {
       const y = 42 + index * step;
       const last = index === rows.length - 1;
       return (
         (last ? rect(8, y, 324, step - 2, 9, palette.white) : '') +
-        write(row, {
+        drawText(row, {
           x: 46,
           y: y + step / 2 + 4,
           size: 13,

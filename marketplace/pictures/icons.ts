@@ -1,6 +1,6 @@
 import { openSync, readFileSync, readSync } from 'node:fs';
 
-/** Finds single icons in a set's file. Parsing it whole takes over a second and hundreds of megabytes. */
+/** Indexes an icon set's file to read single icons. Parsing all of it takes over a second and hundreds of megabytes. */
 function openIcons(set: string) {
   const file = require.resolve(`@iconify-json/${set}/icons.json`);
   const places = new Map<string, [start: number, length: number]>();
@@ -32,10 +32,10 @@ function once<Value>(make: () => Value) {
 const lineIcons = once(() => openIcons('lucide'));
 const objects = once(() => openIcons('fluent-emoji'));
 
-/** A line icon on a ground of 24 × 24; it takes the colour of what it stands in. */
+/** A 24 × 24 line icon that uses `currentColor`. */
 export const lineIcon = (name: string) => lineIcons()(name);
 
-/** A thing in colour on a ground of 32 × 32. Phones draw no filters, and they cost browsers the most. */
+/** A 32 × 32 colour emoji. Filters are stripped: phones don't render them and they are slow in browsers. */
 export const object = (name: string) =>
   objects()(name)
     .replace(/<filter.*?<\/filter>/g, '')

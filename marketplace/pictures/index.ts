@@ -13,10 +13,10 @@ import { portrait } from './people';
 import { scenes } from './scenes';
 import { small } from './small';
 
-/** The pictures of the app itself, by the small letters of their files' names. */
+/** The app's own images, by lower-case file name. */
 export const drawings = { ...marks, ...scenes, ...badges, ...brand, ...panels, ...hints, ...small };
 
-/** Folders whose pictures are drawn from the words in their names. */
+/** Folders whose images are generated from the file name. */
 const folders: Record<string, (name: string) => string> = {
   products: photo,
   people: portrait,
@@ -28,7 +28,7 @@ const folders: Record<string, (name: string) => string> = {
 
 const baseName = (path: string) => path.replace(/^.*\//, '').replace(/\.\w+$/, '');
 
-/** The picture at an address; whatever the name, it answers something that fits. */
+/** The SVG for a path. Unknown names get a best guess. */
 export function drawing(path: string) {
   const folder = path.split('/').at(-2)?.toLowerCase() ?? '';
   const name = baseName(path);
@@ -41,16 +41,17 @@ const categoryTile = (id: string) =>
   svg(80, 80, ware(goodsIn(findCategory(Number(id))?.shows ?? '') ?? 'package', 8, 6, 64));
 
 const day = 86400;
-const kept = new Map<string, string>();
+const cache = new Map<string, string>();
 
-/** A browser keeps it for a day, the marketplace for good. */
-function answer(path: string, draw: () => string) {
-  if (!kept.has(path)) kept.set(path, draw());
-  return new Content('image/svg+xml', kept.get(path)!, day);
+/** Cached for a day by browsers, and in memory here. */
+function svgResponse(path: string, draw: () => string) {
+  if (!cache.has(path)) cache.set(path, draw());
+  return new Content('image/svg+xml', cache.get(path)!, day);
 }
 
 export const pictureRoutes = fileRoutes({
-  'GET resources/img/*': ({ path }) => answer(path, () => drawing(path)),
-  'GET categoryimg/v1/*': ({ path }) => answer(path, () => photo(findCategory(Number(baseName(path)))?.shows ?? '')),
-  'GET new_website1/*': ({ path }) => answer(path, () => categoryTile(path.match(/catid-(\d+)/)?.[1] ?? '')),
+  'GET resources/img/*': ({ path }) => svgResponse(path, () => drawing(path)),
+  'GET categoryimg/v1/*': ({ path }) =>
+    svgResponse(path, () => photo(findCategory(Number(baseName(path)))?.shows ?? '')),
+  'GET new_website1/*': ({ path }) => svgResponse(path, () => categoryTile(path.match(/catid-(\d+)/)?.[1] ?? '')),
 });

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-// A picture can't use the fonts of the page it stands on, so words are drawn as outlines.
+// An SVG image can't use the page's fonts, so text is converted to outlines.
 const fontFile = (face: string) => require.resolve(`@expo-google-fonts/poppins/${face}/Poppins_${face}.ttf`);
 
 interface Glyph {
@@ -48,7 +48,7 @@ function openFont(file: string) {
     return count < 0 ? parts(start + 10) : outline(start + 10, count);
   }
 
-  /** An accented letter and the like is made of other glyphs. */
+  /** Composite glyphs, such as accented letters. */
   function parts(at: number): Point[][] {
     const flags = u16(at);
     const wide = flags & 1;
@@ -103,16 +103,16 @@ function openFont(file: string) {
 
   const units = u16(head + 18);
   const widths = u16(hhea + 34);
-  const drawn = new Map<string, Glyph>();
+  const cache = new Map<string, Glyph>();
 
   return {
     units,
     glyph(letter: string): Glyph {
-      let found = drawn.get(letter);
+      let found = cache.get(letter);
       if (!found) {
         const glyph = glyphOf(letter.codePointAt(0)!);
         const advance = u16(hmtx + Math.min(glyph, widths - 1) * 4);
-        drawn.set(letter, (found = { path: contours(glyph).map(curve).join(''), advance }));
+        cache.set(letter, (found = { path: contours(glyph).map(curve).join(''), advance }));
       }
       return found;
     },
@@ -135,7 +135,7 @@ export function widthOf(words: string, size: number, face: Face = 'semibold') {
 
 interface Words {
   x: number;
-  /** The line that the letters stand on. */
+  /** The baseline. */
   y: number;
   size: number;
   fill: string;
@@ -143,7 +143,7 @@ interface Words {
   anchor?: 'start' | 'middle' | 'end';
 }
 
-export function write(words: string, { x, y, size, fill, face = 'semibold', anchor = 'start' }: Words) {
+export function drawText(words: string, { x, y, size, fill, face = 'semibold', anchor = 'start' }: Words) {
   const { units, glyph } = font(face);
   const scale = size / units;
   let at = 0;
@@ -156,14 +156,14 @@ export function write(words: string, { x, y, size, fill, face = 'semibold', anch
   return `<g fill="${fill}" transform="translate(${start.toFixed(2)} ${y}) scale(${scale.toFixed(5)})">${letters.join('')}</g>`;
 }
 
-/** A letter's outline and width, in parts of the font's size. */
+/** A glyph's outline and advance, in em units. */
 export function glyphPath(letter: string, face: Face = 'bold') {
   const { units, glyph } = font(face);
   const { path, advance } = glyph(letter);
   return { path: path.replace(/-?\d+/g, value => String(+value / units)), advance: advance / units };
 }
 
-/** Breaks words into lines that fit a width. */
+/** Wraps text to a width. */
 export function wrap(words: string, size: number, width: number, face?: Face) {
   const rows: string[] = [];
   for (const word of words.split(' ')) {

@@ -1,6 +1,6 @@
 import { circle, type Colour, icon, palette, rect, svg } from './draw';
 
-// Buttons and marks: file, icon, colour and look. A look of two words is a mark on a ground:
+// Small icons: file, icon, colour and style. Some styles add a background:
 // disc and tile are white on the colour, pale is the colour on a tint of it, light is the colour on white.
 const table = `
   addimage                 circle-plus         blue    -
@@ -230,6 +230,6 @@ const guesses: [words: RegExp, icon: string][] = [
   [/check|tick|success|done/, 'check'],
 ];
 
-/** For a name that nobody has drawn. */
+/** Fallback icon for an unknown file name. */
 export const guessedMark = (file: string) =>
   mark(guesses.find(([words]) => words.test(file.toLowerCase()))?.[1] ?? 'image', 'slate', '-');

@@ -1,6 +1,6 @@
 import { deflateSync } from 'node:zlib';
 
-import { numberOf } from './goods';
+import { hashOf } from './goods';
 import { glyphPath } from './letters';
 
 const side = 96;
@@ -8,7 +8,7 @@ const inks = ['#265c81', '#c2562d', '#24793f', '#6a4aa6', '#a62c4f', '#2d3840', 
 
 type Segment = [x1: number, y1: number, x2: number, y2: number];
 
-/** The outline of two letters as straight pieces, in pixels. */
+/** The letters' outlines as line segments, in pixels. */
 function outline(letters: string): Segment[] {
   const pieces: Segment[] = [];
   const size = 46;
@@ -58,11 +58,11 @@ function chunk(type: string, data: Uint8Array) {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 }
 
-const made = new Map<string, string>();
+const cache = new Map<string, string>();
 
-/** A company's logo, its initials on a colour, as the base64 text of a PNG: the form in which profiles hold pictures. */
+/** A logo with the company's initials, as a base64 PNG: the format in which profiles store images. */
 export function companyLogo(company: string) {
-  let text = made.get(company);
+  let text = cache.get(company);
   if (text) return text;
   const initials = company
     .split(' ')
@@ -71,7 +71,7 @@ export function companyLogo(company: string) {
     .map(word => word[0].toUpperCase())
     .join('');
   const pieces = outline(initials);
-  const ink = [1, 3, 5].map(at => parseInt(inks[numberOf(company) % inks.length].slice(at, at + 2), 16));
+  const ink = [1, 3, 5].map(at => parseInt(inks[hashOf(company) % inks.length].slice(at, at + 2), 16));
 
   const steps = 3;
   const covered = new Float32Array(side * side);
@@ -103,6 +103,6 @@ export function companyLogo(company: string) {
     chunk('IDAT', deflateSync(pixels)),
     chunk('IEND', Buffer.alloc(0)),
   ]).toString('base64');
-  made.set(company, text);
+  cache.set(company, text);
   return text;
 }

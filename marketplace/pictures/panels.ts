@@ -1,7 +1,7 @@
 import { badge } from './badges';
-import { blend, circle, icon, palette, rect, shadow, svg } from './draw';
+import { circle, gradient, icon, palette, rect, shadow, svg } from './draw';
 import { ware } from './goods';
-import { type Face, wrap, write } from './letters';
+import { drawText, type Face, wrap } from './letters';
 
 interface Paragraph {
   x: number;
@@ -20,16 +20,16 @@ const green: Pair = ['#e7f6ea', '#bfe5c8'];
 const red: Pair = ['#fdeceb', '#f6c6c3'];
 const violet: Pair = ['#f1ebfa', '#d6c6ef'];
 
-/** Words on a panel, broken where they would run too wide. */
+/** Wrapped text. */
 function paragraph(words: string, { x, y, size, width, fill = palette.slate, face = 'semibold', anchor }: Paragraph) {
   return wrap(words, size, width, face)
-    .map((line, index) => write(line, { x, y: y + index * size * 1.3, size, fill, face, anchor }))
+    .map((line, index) => drawText(line, { x, y: y + index * size * 1.3, size, fill, face, anchor }))
     .join('');
 }
 
-/** Where the services sheet leads: a thing over one or two lines. */
+/** A tile of the services sheet: an illustration and a title. */
 function tile(title: string, what: string, [from, to]: Pair, width = 100, height = 96) {
-  const { fill, defs } = blend(from, to, 60);
+  const { fill, defs } = gradient(from, to, 60);
   const wide = width > 120;
   const size = wide ? 52 : 44;
   return svg(
@@ -45,9 +45,9 @@ function tile(title: string, what: string, [from, to]: Pair, width = 100, height
   );
 }
 
-/** A banner of the app's own: what it is for, and a thing at its right. */
+/** An in-app banner: title and text on the left, an illustration on the right. */
 function banner(title: string, text: string, what: string, [from, to]: Pair, width = 328, height = 124) {
-  const { fill, defs } = blend(from, to, 20);
+  const { fill, defs } = gradient(from, to, 20);
   const size = height * 0.72;
   return svg(
     width,
@@ -64,37 +64,37 @@ function banner(title: string, text: string, what: string, [from, to]: Pair, wid
 
 const requirementTitle = 'Tell us what you need';
 
-/** The widget of the home page without its box and button, which the app lays over it. */
+/** Background of the home page's requirement widget. The app overlays the input and button. */
 function requirement(extra = '') {
-  const { fill, defs } = blend('#2f6f9a', '#1c4a6b', 20);
+  const { fill, defs } = gradient('#2f6f9a', '#1c4a6b', 20);
   return svg(
     328,
     102,
     `<defs>${defs}</defs>`,
     rect(0, 0, 328, 102, 12, fill),
     circle(286, 50, 62, '#ffffff', 'opacity=".1"') + circle(286, 50, 42, '#ffffff', 'opacity=".12"'),
-    write(requirementTitle, { x: 18, y: 34, size: 17, fill: palette.white, face: 'bold' }),
-    write('and get quotes from verified suppliers', { x: 18, y: 54, size: 10.5, fill: '#dbe9f3', face: 'medium' }),
+    drawText(requirementTitle, { x: 18, y: 34, size: 17, fill: palette.white, face: 'bold' }),
+    drawText('and get quotes from verified suppliers', { x: 18, y: 54, size: 10.5, fill: '#dbe9f3', face: 'medium' }),
     extra,
   );
 }
 
 function requirementStrip() {
-  const { fill, defs } = blend('#fff0d6', '#ffd58a', 10);
+  const { fill, defs } = gradient('#fff0d6', '#ffd58a', 10);
   return svg(
     360,
     70,
     `<defs>${defs}</defs>`,
     rect(0, 0, 360, 70, 0, fill),
     ware('memo', 14, 10, 50),
-    write('Didn’t find what you need?', { x: 76, y: 31, size: 13, fill: palette.slate }),
-    write('Post your buy requirement', { x: 76, y: 49, size: 10.5, fill: '#6b5a3c', face: 'medium' }),
+    drawText('Didn’t find what you need?', { x: 76, y: 31, size: 13, fill: palette.slate }),
+    drawText('Post your buy requirement', { x: 76, y: 49, size: 10.5, fill: '#6b5a3c', face: 'medium' }),
     rect(262, 20, 84, 30, 8, palette.orange) +
-      write('Post Now', { x: 304, y: 39, size: 11, fill: palette.white, anchor: 'middle' }),
+      drawText('Post Now', { x: 304, y: 39, size: 11, fill: palette.white, anchor: 'middle' }),
   );
 }
 
-/** Also drawn very small: no words. */
+/** No text, because it is also shown very small. */
 const placeholder = (width: number, height: number, name: string) => {
   const size = height / 2;
   const place = { x: (width - size) / 2, y: (height - size) / 2, size };
@@ -107,17 +107,17 @@ const emptyTile = (name: string, words: string) =>
     100,
     rect(2, 2, 96, 96, 14, '#f4f8fb', 'stroke="#9dbbd0" stroke-width="2" stroke-dasharray="6 5"'),
     icon(name, palette.sky, { x: 32, y: 20, size: 36 }, { weight: 1.7 }),
-    write(words, { x: 50, y: 77, size: 11.5, fill: palette.blue, anchor: 'middle' }),
+    drawText(words, { x: 50, y: 77, size: 11.5, fill: palette.blue, anchor: 'middle' }),
   );
 
-/** A soft ground for what the app writes over it. */
-const ground = (width: number, height: number, [from, to]: Pair, angle = 90, more = '') => {
-  const { fill, defs } = blend(from, to, angle);
+/** A soft background for text that the app overlays. */
+const background = (width: number, height: number, [from, to]: Pair, angle = 90, more = '') => {
+  const { fill, defs } = gradient(from, to, angle);
   return svg(width, height, `<defs>${defs}</defs>`, rect(0, 0, width, height, 0, fill), more);
 };
 
 const summer = () =>
-  ground(
+  background(
     360,
     330,
     ['#fff3d1', '#ffe0c2'],
@@ -134,7 +134,7 @@ function festive() {
       `<circle cx="${x}" cy="${10 + (index % 3) * 14}" r="1.8" fill="#ffe08a"><animate attributeName="opacity" values="1;.2;1" dur="${1.6 + (index % 3) * 0.5}s" repeatCount="indefinite"/></circle>`,
   );
   const line = { x: 164, face: 'medium', anchor: 'middle' } as const;
-  return ground(
+  return background(
     328,
     52,
     ['#7a1f4b', '#c2473d'],
@@ -142,8 +142,8 @@ function festive() {
     stars.join('') +
       ware('diya-lamp', 22, 6, 40) +
       ware('diya-lamp', 266, 6, 40) +
-      write('Festive offers', { ...line, y: 25, size: 15, fill: '#ffe9b0', face: 'bold' }) +
-      write('Stock up from verified suppliers', { ...line, y: 40, size: 8.5, fill: '#fff' }),
+      drawText('Festive offers', { ...line, y: 25, size: 15, fill: '#ffe9b0', face: 'bold' }) +
+      drawText('Stock up from verified suppliers', { ...line, y: 40, size: 8.5, fill: '#fff' }),
   );
 }
 
@@ -179,10 +179,11 @@ export const panels: Record<string, () => string> = {
   addcompanylogo: () => emptyTile('building', 'Add logo'),
   camerlogo: () => emptyTile('camera', 'Add logo'),
 
-  // Homes stretch it.
-  headergreadient: () => ground(360, 416, ['#cfe3f1', '#f7fafe']).replace('<svg', '<svg preserveAspectRatio="none"'),
+  // The home screens stretch it.
+  headergreadient: () =>
+    background(360, 416, ['#cfe3f1', '#f7fafe']).replace('<svg', '<svg preserveAspectRatio="none"'),
   sellerbannerbg: () =>
-    ground(
+    background(
       328,
       130,
       ['#d8e9f5', '#a9cbe2'],

@@ -1,10 +1,10 @@
-import { blend, rect, svg } from './draw';
-import { numberOf, ware } from './goods';
+import { gradient, rect, svg } from './draw';
+import { hashOf, ware } from './goods';
 
 const women =
   /^(anita|anjali|ayesha|deepa|divya|farida|fatima|harleen|kavita|komal|lakshmi|meena|meenal|nasreen|neha|nisha|padma|pooja|priya|rekha|ritu|shalini|shreya|sneha|sunita|swati|vidya|zainab)\b/i;
 
-const grounds = [
+const backgrounds = [
   ['#d9e8f3', '#b4d0e4'],
   ['#fde9d0', '#f8cd9b'],
   ['#dcefe0', '#b2dbbb'],
@@ -13,9 +13,9 @@ const grounds = [
 
 /** A portrait; the same for the same name. */
 export function portrait(name: string) {
-  const number = numberOf(name);
-  const [from, to] = grounds[number % grounds.length];
-  const { fill, defs } = blend(from, to);
+  const number = hashOf(name);
+  const [from, to] = backgrounds[number % backgrounds.length];
+  const { fill, defs } = gradient(from, to);
   const who = women.test(name) ? 'woman' : 'man';
   return svg(
     160,

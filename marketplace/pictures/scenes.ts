@@ -10,7 +10,7 @@ const tones = {
   bare: ['none', 'none'],
 };
 
-// File, tone, then a large thing in the middle and smaller ones to its left and right.
+// File, tone, then the large centre illustration and the smaller left and right ones.
 const table = `
   errornewimage          grey   magnifying-glass-tilted-left package    shopping-cart
   nochatimage            blue   speech-balloon               bell       handshake
@@ -60,7 +60,7 @@ const table = `
 
 type Tone = keyof typeof tones;
 
-/** A large thing among small ones on a soft ground; 308 × 250. */
+/** A large illustration between two small ones on a soft background; 308 × 250. */
 function scene(tone: Tone, middle: string, left: string, right: string) {
   const [pale, deep] = tones[tone];
   return svg(
@@ -74,7 +74,7 @@ function scene(tone: Tone, middle: string, left: string, right: string) {
   );
 }
 
-// Signs over a popup's text.
+// Icons above a popup's text.
 const signs: Record<string, [icon: string, colour: keyof typeof palette]> = {
   successimage: ['check', 'green'],
   newsuccessimage: ['check', 'green'],
@@ -108,9 +108,9 @@ function sign(name: string, colour: keyof typeof palette) {
   );
 }
 
-/** The shape of a person, where there is no photo. */
-const person = (ground: string, body: string) =>
-  `<defs><clipPath id="round"><circle cx="64" cy="64" r="64"/></clipPath></defs><g clip-path="url(#round)">${rect(0, 0, 128, 128, 0, ground)}${circle(64, 50, 23, body)}<ellipse cx="64" cy="118" rx="43" ry="38" fill="${body}"/></g>`;
+/** A silhouette for users without a photo. */
+const person = (background: string, body: string) =>
+  `<defs><clipPath id="round"><circle cx="64" cy="64" r="64"/></clipPath></defs><g clip-path="url(#round)">${rect(0, 0, 128, 128, 0, background)}${circle(64, 50, 23, body)}<ellipse cx="64" cy="118" rx="43" ry="38" fill="${body}"/></g>`;
 
 export const scenes: Record<string, () => string> = {
   ...Object.fromEntries(

@@ -13,7 +13,7 @@ const quote = (turn: number) =>
     `<g transform="rotate(${turn} 12 12)">${icon('quote', palette.yellow, { size: 24 }, { filled: true })}</g>`,
   );
 
-/** What is neither a line icon nor a larger drawing. */
+/** Images that fit no other group. */
 export const small: Record<string, () => string> = {
   whatsaapn: () => svg(24, 24, chatCall(palette.white)),
   logowhitewhatsaap: () => svg(24, 24, chatCall(palette.white)),

@@ -1,12 +1,12 @@
-import { blend, circle, rect } from './draw';
+import { circle, gradient, rect } from './draw';
 
-// What the icon set doesn't have, drawn on the same ground of 32 × 32.
+// Illustrations missing from the icon set, in the same 32 × 32 view box.
 
 const steel = ['#e8ecf1', '#8d99a8'] as const;
 
-/** Fills a shape with a gradient that bears its own definition. */
+/** Fills a shape with a gradient, inlining its definition. */
 function shaded(from: string, to: string, angle: number, shape: (fill: string) => string) {
-  const { fill, defs } = blend(from, to, angle);
+  const { fill, defs } = gradient(from, to, angle);
   return `<defs>${defs}</defs>${shape(fill)}`;
 }
 
@@ -34,7 +34,7 @@ function squarePipe(x: number, y: number, [light, dark]: readonly [string, strin
 const stack = (one: typeof roundPipe, places: [number, number][], tone: readonly [string, string]) =>
   places.map(([x, y]) => one(x, y, tone)).join('');
 
-// The nearest comes last.
+// Back to front.
 const pipes = (tone: readonly [string, string]) => () =>
   stack(
     roundPipe,
@@ -91,7 +91,7 @@ const roll =
     `<ellipse cx="10" cy="16" rx="6" ry="9" fill="${dark}"/><ellipse cx="10" cy="16" rx="4.6" ry="7" fill="${light}"/>` +
     `<ellipse cx="10" cy="16" rx="3.2" ry="4.8" fill="${dark}" opacity=".5"/><ellipse cx="10" cy="16" rx="2.1" ry="3.1" fill="${core}"/>`;
 
-/** Wire or hose wound to a ring. */
+/** A coil of wire or hose. */
 const ring = (light: string, dark: string) => () =>
   [12.5, 10.9, 9.3, 7.7]
     .map((radius, index) => circle(16, 16, radius, 'none', `stroke="${index % 2 ? light : dark}" stroke-width="1.7"`))
@@ -233,7 +233,7 @@ const faceMask = () =>
 const copper = ['#f3b58c', '#a65a2c'] as const;
 const black = ['#7b858f', '#333d46'] as const;
 
-/** Lowers what ends above the ground that the others stand on. */
+/** Shifts an illustration down to the common baseline. */
 const lowered = (by: number, draw: () => string) => () => `<g transform="translate(0 ${by})">${draw()}</g>`;
 
 export const wares: Record<string, () => string> = {

@@ -19,23 +19,23 @@ import { NoInternet } from '@/components/placeholders/NoInternet';
 import { images } from '@/constants/images';
 import { osType } from '@/platform/device';
 import { prefetchImage } from '@/platform/image';
-import { askPushPermission, onForegroundPush } from '@/platform/push';
+import { onForegroundPush, requestPushPermission } from '@/platform/push';
 import { recordSchematically, startRecorder } from '@/platform/recorder';
 import { logReceived } from '@/push/messages';
 import { appStore, persistor } from '@/state/store';
 import { colors } from '@/theme/colors';
-import { setDeviceInMemory } from '@/utils/deviceFacts';
+import { setDeviceInMemory } from '@/utils/deviceInfo';
 import { RootNavigation } from './navigators/RootNavigation';
 import { SplashPage } from './SplashPage';
 import { useConnection } from './useConnection';
 
 startRecorder();
-enableFreeze(); // hidden screens rest
-LogBox.ignoreAllLogs(); // its notes would lie over the tabs
+enableFreeze(); // hidden screens don't re-render
+LogBox.ignoreAllLogs(); // its banners would cover the tab bar
 
 async function getIosPermissionForNotification() {
   if (osType === 'IOS') {
-    await askPushPermission();
+    await requestPushPermission();
     recordSchematically();
   }
   await setDeviceInMemory();
@@ -53,7 +53,7 @@ export function App() {
   });
 
   useEffect(() => {
-    prefetchImage(images.NoInternetImage.uri); // it is needed when nothing can be loaded
+    prefetchImage(images.NoInternetImage.uri); // needed when offline
     getIosPermissionForNotification();
     return onForegroundPush(message => {
       if (message.data) logReceived(message);

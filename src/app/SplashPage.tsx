@@ -8,14 +8,14 @@ import { widthPixels } from '@/theme/scaling';
 
 let shownSince: number | undefined;
 
-/** Milliseconds for which the splash has been shown while the app was loaded; counts once. */
+/** How long the splash was already visible while the app loaded, in milliseconds. Returns 0 after the first call. */
 export function takeTimeShown(): number {
   const time = shownSince === undefined ? 0 : Date.now() - shownSince;
   shownSince = undefined;
   return time;
 }
 
-/** The first thing that is drawn, so that it needs next to nothing. */
+/** The first thing rendered, so keep its imports minimal. */
 export function SplashPage({ isFirst }: { isFirst?: boolean }) {
   useEffect(() => {
     if (isFirst) shownSince = Date.now();

@@ -15,14 +15,14 @@ const readFlags = async () => ({
   isRegis: await getData('@isRegis'),
 });
 
-async function leave(isGone: () => boolean) {
+async function leave(isUnmounted: () => boolean) {
   const flags = await readFlags();
   const pressed = await takeLaunchPush();
-  if (isGone()) return;
+  if (isUnmounted()) return;
 
   const route = startRoute(flags, Boolean(pressed));
   if (route === 'SegregationWelcomeScreen')
-    open(targets.welcome); // above the splash
+    open(targets.welcome); // pushed on top of the splash
   else if (route === 'HomeNavigation' && pressed) handleNavigationForNotification(pressed);
   else startWith(route);
 }
@@ -32,10 +32,10 @@ export function SplashScreen() {
     listenForPresses();
     readFlags().then(flags => preload(startRoute(flags, false)));
 
-    let isGone = false;
-    const timer = setTimeout(() => leave(() => isGone), pause - takeTimeShown());
+    let isUnmounted = false;
+    const timer = setTimeout(() => leave(() => isUnmounted), pause - takeTimeShown());
     return () => {
-      isGone = true;
+      isUnmounted = true;
       clearTimeout(timer);
     };
   }, []);

@@ -2,11 +2,11 @@ import { lazy, Suspense } from 'react';
 
 import { SplashPage } from './SplashPage';
 
-// Asked for at once, not only when it is to be drawn.
+// Start loading right away rather than on first render.
 const root = import('./Root');
 const App = lazy(async () => ({ default: (await root).App }));
 
-/** Shows the splash while the app itself is being loaded. */
+/** Shows the splash while the rest of the app loads. */
 export const Start = () => (
   <Suspense fallback={<SplashPage isFirst />}>
     <App />

@@ -9,8 +9,8 @@ test.each([
   ['signed in, registration flag left', { ...seen, isLogin: true, isRegis: true }, false, 'HomeNavigation'],
   ['signed out', seen, false, 'AuthNavigation'],
   ['an unreadable flag', { ...seen, isRegis: undefined }, false, 'AuthNavigation'],
-  ['a registration left halfway', { ...seen, isRegis: true }, false, 'SegregationWelcomeScreen'],
-  ['the same by a notification', { ...seen, isRegis: true }, true, 'AuthNavigation'],
+  ['an unfinished registration', { ...seen, isRegis: true }, false, 'SegregationWelcomeScreen'],
+  ['an unfinished registration, opened by a notification', { ...seen, isRegis: true }, true, 'AuthNavigation'],
   ['a notification before onboarding', { ...seen, hasSeenGetStarted: null }, true, 'OnboardingScreen'],
 ])('%s', (_, flags, isPressed, route) => {
   expect(startRoute(flags, isPressed)).toBe(route);

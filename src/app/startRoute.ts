@@ -6,7 +6,7 @@ interface StartFlags {
 
 export type StartRoute = ReturnType<typeof startRoute>;
 
-/** Where the app starts. A registration that was left halfway goes on, unless a notification was pressed. */
+/** The initial route. An unfinished registration resumes, unless a notification was pressed. */
 export function startRoute({ hasSeenGetStarted, isLogin, isRegis }: StartFlags, isPressed: boolean) {
   if (hasSeenGetStarted !== true) return 'OnboardingScreen';
   if (isLogin === true) return 'HomeNavigation';

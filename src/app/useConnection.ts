@@ -6,7 +6,7 @@ import { storeData } from '@/utils/storage';
 /** Android reports a moment without network when it switches from Wi-Fi to mobile data. */
 const offlineDelay = 2000;
 
-/** Whether the device is connected. It counts as connected until it has reported otherwise for a while. */
+/** Whether the device is online. It only counts as offline after `offlineDelay`. */
 export function useConnection() {
   const [hasConnection, setHasConnection] = useState(true);
 
@@ -19,7 +19,7 @@ export function useConnection() {
         setHasConnection(true);
         ipAddress().then(address => storeData('@ipAddress', address), console.log);
       } else {
-        // Ask again: the old network's loss can be reported after the new one's arrival.
+        // Check again: the old network's loss can be reported after the new one has connected.
         timer = setTimeout(async () => setHasConnection((await isConnected()) !== false), offlineDelay);
       }
     });

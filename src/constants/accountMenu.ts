@@ -10,7 +10,7 @@ export const AccountSettingMainLabels = {
   LogOut: 'Log Out',
 } as const;
 
-/** Entries of the account menu; a pressed entry is known by its text. */
+/** Account menu entries. The label also identifies the pressed entry. */
 export const AccountSettingLabels = {
   MyProfile: 'My Profile',
   MyProfileDetails: 'My Business Details',

@@ -1,4 +1,4 @@
-/** The texts under which a seen coach mark is kept on the device. */
+/** Storage keys for the coach marks that a user has seen. */
 export const LearningModalNames = {
   LearningSearchModal: 'LearningSearchModal',
   LearningNotificationModal: 'LearningNotificationModal',

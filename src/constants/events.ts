@@ -56,7 +56,7 @@ export const AnalyticsEvents = {
   Notification_CTA: 'cta_clicked',
 } as const;
 
-/** Sent along when a product is shared or put on the wish list. */
+/** Analytics params for sharing or wishlisting a product. */
 export const productEventFlags = {
   product_image: true,
   price: true,

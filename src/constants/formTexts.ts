@@ -1,4 +1,4 @@
-/** What the sign-in and the sellers' registration say. */
+/** Copy for sign-in and seller registration. */
 export const textPlaceholder = {
   titleOneText: 'Connecting millions of buyers & suppliers worldwide since 32 years',
   titleSecondText: "Just share your bulk buying need, we'll handle the rest from procurement till delivery",
@@ -30,7 +30,7 @@ export const textPlaceholder = {
   businesstext: 'Business Details',
 };
 
-/** Titles of form fields. An error finds its field by them. */
+/** Form field titles. Validation errors refer to their field by title. */
 export const titlePlaceholders = {
   name: 'Name',
   mobileNumber: 'Enter Your Mobile Number',

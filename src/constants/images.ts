@@ -367,7 +367,7 @@ export const images = {
 
 export type ImageKey = keyof typeof images;
 
-/** Completed by a category's `cat_id` and ".jpg". */
+/** Append a category's `cat_id` and ".jpg". */
 export const categoryImgBaseUri = `${imageHost}/categoryimg/v1/`;
-/** Completed by a main category's `main_cat_id` and ".png". */
+/** Append a main category's `main_cat_id` and ".png". */
 export const categoryImgBaseUriNew = `${imageHost}/new_website1/categories/images/small/catid-`;

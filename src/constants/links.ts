@@ -6,5 +6,5 @@ export const LOAN_URL = `${settings.loanPage}?partnerCode=${encodeURIComponent(s
 /** The trade-credit site, for buyers. */
 export const BUYER_LOAN_URL = `${settings.tradeCreditPage}?utm_source=mobile_app&utm_medium=app&utm_campaign=loan_campaign`;
 
-/** The app's pages in the stores. */
+/** App store listings. */
 export const appLink = { ios: settings.iosStorePage, android: settings.androidStorePage };

@@ -1,9 +1,9 @@
 import type { ImageKey } from './images';
 
-/** Where a seller's product stands. */
+/** Whether a seller's product is a featured product or part of a catalogue. */
 export const Source = { featuredProduct: 'FEATUREDPRODUCT', catalog: 'CATALOG' } as const;
 
-/** Why a seller marks an inquiry irrelevant: the texts shown … */
+/** Reasons for marking an inquiry irrelevant, as displayed. */
 export const MarkIrrelevantReasonLabels = {
   WrongProduct: 'I don’t deal in <PRODUCT>',
   RetailRequirement: 'This Looks like Retail Requirement',
@@ -14,7 +14,7 @@ export const MarkIrrelevantReasonLabels = {
   WrongContactDetailsOfTheBuyer: 'Wrong Contact Details of the Buyer',
 } as const;
 
-/** … and the texts sent. */
+/** The same reasons, as sent to the service. */
 export const MarkIrrelevantReasonValues = {
   WrongProduct: 'Wrong product',
   RetailRequirement: 'MOQ Mismatch',
@@ -25,11 +25,11 @@ export const MarkIrrelevantReasonValues = {
   WrongContactDetailsOfTheBuyer: 'Wrong Contact Details of the Buyer',
 } as const;
 
-/** Asks for the permission that the phone's settings withhold. */
+/** Shown when the notification permission is denied. */
 export const NOTIFICATION_REQUIRE_MSG =
   'Orvanta APP needs to Allow notification permission so please go to Orvanta app info, click on permissions->Notification->Allow';
 
-/** Tabs of the notification list; the services know them by other names. */
+/** Notification tab titles. The service uses different names. */
 export const notificationTitleConstants = {
   all: 'All Notifications',
   inquiries: 'Inquiries',
@@ -39,10 +39,10 @@ export const notificationTitleConstants = {
   others: 'Others',
 } as const;
 
-/** What a seller's products can be narrowed down to. */
+/** Status filters for the seller's product list. */
 export const ProductLiveStatusTitles = ['All', 'Pending', 'Approved', 'Deleted'] as const;
 
-/** How well a product is described. */
+/** How complete a product's details are. */
 export const ProductStrength = ['Weak', 'Average', 'Strong'] as const;
 
 export const states = [
@@ -73,10 +73,10 @@ const festiveCards: [label: string, image: ImageKey][] = [
 ];
 export const DiwaliCardData = festiveCards.map(([label, image]) => ({ label, image }));
 
-/** What a success screen reports. */
+/** The flows that end on a success screen. */
 export const SuccessScreenFromTitle = { Pbr: 'Pbr', BookMeeting: 'BookMeeting' } as const;
 
-/** Nobody answers this party: its chats take no messages. */
+/** A system sender: its chats are read-only. */
 export const FixedPhoneInquiryId = '5794606';
 
 /** Labels of appointment slots, by start and end hour. */

@@ -91,7 +91,7 @@ export const stacks = {
 /** Tabs that are not also a screen of some stack. */
 const tabOnlyRoutes = ['InquiryScreen', 'AddScreen', 'CommunityScreen', 'AccountScreen'] as const;
 
-/** Names that are taken, though no navigator registers them. */
+/** Route names that no navigator registers. */
 const reservedRoutes = [
   'WelcomeScreen',
   'NewloginScreen',

@@ -5,7 +5,7 @@ import { images } from './images';
 import { navigatorNames, screenNames, stacks } from './routes';
 import { unites_data, units } from './units';
 
-test('a picture lies in its folder, under its own file name where it has one', () => {
+test('image keys resolve to the right folder and file name', () => {
   const file = (key: keyof typeof images) => images[key].uri.split('/resources/img/')[1];
   expect(file('cart')).toBe('homeImages/cart.png');
   expect(file('LearningSearch')).toBe('homeImages/learningSearch.png');
@@ -36,7 +36,7 @@ describe('countries', () => {
     expect(countryList.at(-1)).toMatchObject({ countryFullName: 'Zimbabwe', code: '+263' });
   });
 
-  test('the drop-down knows Turkey and skips an id before Palau', () => {
+  test('the drop-down includes Turkey and skips an id before Palau', () => {
     expect(countryFullName).toHaveLength(245);
     const id = (country: string) => countryFullName.find(row => row.country === country)?._id;
     expect([id('AF'), id('OM'), id('PW'), id('TR'), id('ZW')]).toEqual(['1', '165', '167', '223', '246']);

@@ -1,12 +1,12 @@
 import { productList, type Target, targets } from './targets';
 
 interface LinkPlan {
-  /** Narrows the search that is opened. */
+  /** City filter for the search. */
   city?: string;
   target: Target;
 }
 
-/** Only the order of the pairs in a search link counts: the second holds the text, the third the city. */
+/** Search links are positional: the second parameter is the query, the third the city. */
 function searchPlan(link: string): LinkPlan | undefined {
   const [text, city] = link
     .split('&')
@@ -16,7 +16,7 @@ function searchPlan(link: string): LinkPlan | undefined {
   return isBroken ? undefined : { city, target: productList(text) };
 }
 
-/** The first row with a text that stands in the link counts. */
+/** The first row with a substring found in the link wins. */
 const DeepLinkRouteTable: [texts: string[], target: Target | typeof searchPlan][] = [
   [['myreq', 'my_req'], targets.myRequirements],
   [['RFQ', 'rfqform'], targets.postRequirement],
@@ -29,7 +29,7 @@ const DeepLinkRouteTable: [texts: string[], target: Target | typeof searchPlan][
   [['product_list'], targets.myProducts],
 ];
 
-/** What the link that started the app opens. */
+/** Resolves a launch link to its target. */
 export function linkPlan(link: string | null): LinkPlan | undefined {
   const target = DeepLinkRouteTable.find(([texts]) => texts.some(text => link?.includes(text)))?.[1];
   return typeof target === 'function' ? target(link!) : target && { target };

@@ -3,7 +3,7 @@ let show = () => {};
 /** Opens the account menu over the home. */
 export const openDrawer = () => show();
 
-/** For the one that draws the menu. */
+/** The drawer subscribes with this. */
 export function onOpenDrawer(listener: () => void) {
   show = listener;
   return () => {

@@ -11,13 +11,13 @@ type In<Navigator extends keyof NavigatorParams> = {
     : { params: NavigatorParams[Navigator][Screen] });
 }[keyof NavigatorParams[Navigator]];
 
-/** A screen with what it is opened with. */
+/** A screen and its params. */
 export type Target = { [Navigator in keyof NavigatorParams]: In<Navigator> }[keyof NavigatorParams];
 
-/** The container's handle: it outlives every screen, and the navigators too. */
+/** For navigating outside components; it outlives screens and navigators. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
-/** A route of the root for each navigator: neighbours in one navigator share it, so that none gets lost. */
+/** Groups consecutive targets of one navigator into a single root route, so that all end up on its stack. */
 function rootRoutes(targets: Target[]) {
   const routes: { name: Target['navigator']; targets: Target[] }[] = [];
   for (const target of targets) {
@@ -32,10 +32,10 @@ function rootRoutes(targets: Target[]) {
   }));
 }
 
-/** Of these a second one would only stand in the way: the way leads back to the one that is open. */
-const standsAlone: string[] = ['HomeNavigation', 'AuthNavigation', 'ProductListingScreen'];
+/** Single-instance routes: pop back instead of pushing a duplicate. */
+const singleInstanceRoutes: string[] = ['HomeNavigation', 'AuthNavigation', 'ProductListingScreen'];
 
-/** Opens screens from anywhere in the app, each above the one before it. */
+/** Opens screens from anywhere in the app, each on top of the previous one. */
 export function open(...targets: Target[]) {
   if (!navigationRef.isReady()) return;
   for (const { name, params } of rootRoutes(targets)) {
@@ -43,19 +43,19 @@ export function open(...targets: Target[]) {
       navigationRef.dispatch(StackActions.push(name, params));
       continue;
     }
-    const pop = standsAlone.includes(name) || standsAlone.includes(params.screen);
+    const pop = singleInstanceRoutes.includes(name) || singleInstanceRoutes.includes(params.screen);
     navigationRef.dispatch(CommonActions.navigate(name, { ...params, pop }, { pop }));
   }
 }
 
-/** Starts over with a route of the root alone. */
+/** Resets navigation to a single root route. */
 export function startWith(name: keyof RootParams) {
   if (navigationRef.isReady()) navigationRef.resetRoot({ index: 0, routes: [{ name }] });
 }
 
-/** Starts over at home with the given screens above it, as a pressed notification does. */
+/** Resets navigation to the home tabs with the given screens on top. Used for pressed notifications. */
 export function startAtHome(...targets: Target[]) {
   if (!navigationRef.isReady()) return;
-  const routes = [{ name: 'HomeNavigation' as const, params: { followsPress: true } }, ...rootRoutes(targets)];
+  const routes = [{ name: 'HomeNavigation' as const, params: { fromNotification: true } }, ...rootRoutes(targets)];
   navigationRef.resetRoot({ index: routes.length - 1, routes });
 }

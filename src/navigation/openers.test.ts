@@ -15,8 +15,8 @@ afterEach(() => void appStore.dispatch(clearAuthReducer()));
 test.each([
   ['no e-mail address', { co_name: 'Pipes Ltd' }, 'Personal Details'],
   ['no company', { default_email: 'a@b.in' }, 'Business Details'],
-  ['no gap', { default_email: 'a@b.in', co_name: 'Pipes Ltd' }, ''],
-])('a profile with %s opens where it has to be completed', (_, fields, categoryName) => {
+  ['nothing missing', { default_email: 'a@b.in', co_name: 'Pipes Ltd' }, ''],
+])('a profile with %s opens on the right section', (_, fields, categoryName) => {
   appStore.dispatch(setProfileData({ ...profile, ...fields }));
   openProfileCompletion();
   expect(opened()).toMatchObject({
@@ -24,7 +24,7 @@ test.each([
   });
 });
 
-test("home is the buyers' tab, or whatever tab a seller has there", () => {
+test("openHome selects the buyer's home tab, and returns a seller to the current tab", () => {
   openHome();
   expect(opened()).toMatchObject({ payload: { name: 'HomeNavigation', params: { screen: 'HomeScreen' } } });
   appStore.dispatch(setProfileData({ ...profile, is_seller: true }));

@@ -18,7 +18,7 @@ export const openSeller = (profileId: Id, params?: Omit<ScreenParams['SellerDeta
     params: { profileId, productId: '', source: '', ...params },
   });
 
-/** What the search leads to is told where it was started. */
+/** `from` is passed on to the results screen. */
 export const openSearch = (from?: string) => open({ ...targets.search, params: { from } });
 
 export const openListing = (title: string, from?: string) => open(productList(title, from));
@@ -33,18 +33,18 @@ export function returnToTabs() {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate('HomeNavigation', {}, { pop: true }));
 }
 
-/** The buyers' home, or the home that a seller has in its place. */
+/** Opens the buyer's home tab, or returns a seller to the tabs. */
 export function openHome() {
   if (selectRole(appStore.getState()) === 'buyer') open({ navigator: 'HomeNavigation', screen: 'HomeScreen' });
   else returnToTabs();
 }
 
 interface Leaving {
-  /** The screen that is left before, so that the way back doesn't lead to it. */
+  /** A screen to close first, so that going back skips it. */
   leaveFirst?: { goBack(): void };
 }
 
-/** Opens the profile where its first gap is. */
+/** Opens the profile editor on its first incomplete section. */
 export function openProfileCompletion({ leaveFirst }: Leaving = {}) {
   const { default_email, co_name } = appStore.getState().authReducer.profileData ?? {};
   const categoryName = !default_email ? 'Personal Details' : !co_name ? 'Business Details' : '';

@@ -65,7 +65,7 @@ export interface ScreenParams {
   OtpScreen: { mobile: string; email: string };
   MoreDetailsScreen: { email: string; mobile?: string };
   ForgotPasswordVerifyOtpScreen: { email: string };
-  /** A rail of the home with all its products. */
+  /** All products of one home rail. */
   viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
   WebviewScreen: { url?: string; headerName?: string } | undefined;
   ChatInquiryScreen: {
@@ -86,9 +86,9 @@ export interface ScreenParams {
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;
   NewBuyLeadSearchScreen: NewBuyLeadSearchScreenParams | undefined;
   NewBuyLeadSendInquiryScreen: { leadId?: string | number } | undefined;
-  /** `from` tells where the search was started. */
+  /** `from` is where the search started. */
   ProductListingScreen: { title: string; catId?: string | number; from?: string; sorting?: string };
-  /** Hands on to the listing what it was opened with. */
+  /** Passes its params back to the listing. */
   SortByScreen: ScreenParams['ProductListingScreen'];
   ProductListingOldScreen: { title: string; catId?: string | number };
   ProductDetailsScreen: { productId: string | number; source?: string };
@@ -117,7 +117,7 @@ export interface ScreenParams {
 type ParamsOf<Screen extends string> = Screen extends keyof ScreenParams ? ScreenParams[Screen] : undefined;
 type ParamsOfAll<Screen extends string> = { [Name in Screen]: ParamsOf<Name> };
 
-/** The navigators that hold screens, as routes of the root. */
+/** The screens and params of each navigator under the root. */
 export type NavigatorParams = { [Stack in StackName]: ParamsOfAll<ScreenOf<Stack>> } & {
   HomeNavigation: ParamsOfAll<HomeTab>;
 };
@@ -127,8 +127,8 @@ export type RootParams = {
 } & {
   SplashScreen: undefined;
   OnboardingScreen: undefined;
-  /** `followsPress`: a pressed notification has opened the app, so the launch link is ignored. */
-  HomeNavigation: NavigatorScreenParams<NavigatorParams['HomeNavigation']> | { followsPress: true } | undefined;
+  /** `fromNotification`: a pressed notification opened the app, so the launch link is ignored. */
+  HomeNavigation: NavigatorScreenParams<NavigatorParams['HomeNavigation']> | { fromNotification: true } | undefined;
 };
 
 export type RouteName = ScreenOf<StackName>;

@@ -6,7 +6,7 @@ export type { Target };
 
 type Id = string | number;
 
-/** The places that notifications, links, tabs and menus lead to. */
+/** Destinations for notifications, links, tabs and menus. */
 export const targets = {
   receivedInquiries: { navigator: 'InquiryStackNavigations', screen: 'EnquireListBySellerScreen' },
   hiddenInquiries: { navigator: 'InquiryStackNavigations', screen: 'MaskingInquiriesScreen' },
@@ -75,7 +75,7 @@ export const leadSearch = (params: NewBuyLeadSearchScreenParams): Target => ({
   params,
 });
 
-/** `from` tells where the search was started. */
+/** `from` is where the search started. */
 export const productList = (title: string, from?: string): Target => ({
   navigator: 'ProductStackNavigations',
   screen: 'ProductListingScreen',

@@ -2,9 +2,9 @@ import { WebView } from 'react-native-webview';
 
 export interface WebPageProps {
   url?: string;
-  /** A page of one's own, in place of an address. */
+  /** Inline HTML, used when there is no `url`. */
   html?: string;
-  /** Off for pages that were written by others. */
+  /** Turn off for untrusted pages. */
   scripts?: boolean;
   onLoad?: () => void;
 }

@@ -2,7 +2,7 @@ import type { WebPageProps } from './WebPage';
 
 export type { WebPageProps };
 
-/** A page that lies beside the app gets no origin of its own: it could reach what the app has stored. */
+/** A same-origin page is sandboxed into an opaque origin, or it could read the app's storage. */
 const originFor = (url = '') =>
   URL.canParse(url) && new URL(url).origin !== window.location.origin ? 'allow-same-origin' : '';
 

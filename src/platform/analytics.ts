@@ -1,14 +1,14 @@
 import { analyticsService } from './analyticsService';
 import { exposeToTests } from './testHooks';
 
-/** How a service that records the screen is started. */
+/** Start-up options for session recording. */
 interface RecorderConfiguration {
   userAppKey: string;
   enableAutomaticScreenNameTagging: boolean;
   enableImprovedScreenCapture: boolean;
 }
 
-/** Where events and screen recordings go. A maker's service is one object that implements this. */
+/** A destination for events and session recordings. Each analytics provider implements it. */
 export interface AnalyticsSink {
   event?(name: string, params?: Record<string, unknown>): void;
   /** An event of the session recording. */
@@ -28,18 +28,19 @@ export const setAnalyticsSinks = (next: AnalyticsSink[]) => {
 
 exposeToTests('analytics', { setSinks: setAnalyticsSinks });
 
-/** A sink that fails must never stop what the user is doing. */
-export const tell = (say: (sink: AnalyticsSink) => void) =>
+/** A sink that throws must not interrupt the user. */
+export const forEachSink = (call: (sink: AnalyticsSink) => void) =>
   sinks.forEach(sink => {
     try {
-      say(sink);
+      call(sink);
     } catch (error) {
       console.log('analytics', error);
     }
   });
 
-export const logEvent = (name: string, params?: Record<string, unknown>) => tell(sink => sink.event?.(name, params));
+export const logEvent = (name: string, params?: Record<string, unknown>) =>
+  forEachSink(sink => sink.event?.(name, params));
 export const logRecording = (name: string, params?: Record<string, unknown>) =>
-  tell(sink => sink.record?.(name, params));
-export const logScreen = (name: string) => tell(sink => sink.screen?.(name));
-export const setUserProperty = (property: string, value: string) => tell(sink => sink.user?.(property, value));
+  forEachSink(sink => sink.record?.(name, params));
+export const logScreen = (name: string) => forEachSink(sink => sink.screen?.(name));
+export const setUserProperty = (property: string, value: string) => forEachSink(sink => sink.user?.(property, value));

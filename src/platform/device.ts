@@ -3,14 +3,14 @@ import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-/** The services know two kinds of phone; a browser counts as the first. */
+/** The services only know two platforms; the browser reports as Android. */
 export const osType = Platform.OS === 'ios' ? 'IOS' : 'ANDROID';
 
 export const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '';
 
 export const deviceBrand = Device.brand ?? '';
 
-/** Null where the system only has it after the first unlock, and in a browser. */
+/** Null in a browser, and on iOS before the first unlock. */
 const uniqueId = async (): Promise<string | null> => {
   if (Platform.OS === 'ios') return Application.getIosIdForVendorAsync();
   return Platform.OS === 'android' ? Application.getAndroidId() : null;

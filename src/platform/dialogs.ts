@@ -1,7 +1,7 @@
 export interface DialogButton {
   text: string;
   onPress?: () => void;
-  /** What the back key does. */
+  /** The back key triggers this button. */
   cancel?: boolean;
 }
 
@@ -24,7 +24,7 @@ interface DialogHost {
 
 let host: DialogHost | undefined;
 
-/** The root's `Dialogs` draws everything that is asked for here: the toolkit's own alert does nothing in a browser. */
+/** `Dialogs` registers here and renders alerts and toasts, because React Native's `Alert` does nothing in a browser. */
 export function setDialogHost(next: DialogHost | undefined) {
   host = next;
 }

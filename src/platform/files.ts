@@ -3,14 +3,14 @@ import * as IntentLauncher from 'expo-intent-launcher';
 import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 
-/** Keeps the file under its name; a second call gives the kept one. */
+/** Downloads a file once; later calls with the same name return the cached copy. */
 export async function download(url: string, name: string, onProgress?: (part: number) => void): Promise<string> {
   const folder = new Directory(Paths.document, 'attachments');
   folder.create({ idempotent: true, intermediates: true });
   const file = new File(folder, name.replace(/[^\w.-]+/g, '_'));
   if (file.exists) return file.uri;
 
-  // Under another name until it is whole, so that a broken download is never opened later.
+  // Download under a temporary name, so that a partial file is never opened.
   const part = new File(folder, `${file.name}.part`);
   if (part.exists) part.delete();
   await File.downloadFileAsync(url, part, {

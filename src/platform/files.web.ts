@@ -1,8 +1,8 @@
 const downloads = new Map<string, { uri: string; content: Blob }>();
 
 export async function download(url: string, name: string, onProgress?: (part: number) => void): Promise<string> {
-  const kept = downloads.get(name);
-  if (kept) return kept.uri;
+  const cached = downloads.get(name);
+  if (cached) return cached.uri;
 
   onProgress?.(0);
   const response = await fetch(url);

@@ -3,12 +3,12 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 type Point = { x: number; y: number };
 
-/** What gets its size from others is a button, more often than not. */
+/** Aspect ratio assumed when the style has no fixed size; such gradients are mostly buttons. */
 const usualRatio = 4;
 const ratioOf = ({ width, height }: ViewStyle) =>
   typeof width === 'number' && typeof height === 'number' ? width / height : usualRatio;
 
-/** A style does it here; the library measures every gradient and then draws it anew. */
+/** A CSS gradient. expo-linear-gradient measures each gradient and then re-renders it. */
 export function LinearGradient({ colors, start, end, style, ...rest }: LinearGradientProps) {
   const [from, to] = [start ?? { x: 0.5, y: 0 }, end ?? { x: 0.5, y: 1 }] as Point[];
   const ratio = ratioOf(StyleSheet.flatten(style) ?? {});

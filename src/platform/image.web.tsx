@@ -1,7 +1,7 @@
 import type { ImageProps } from 'expo-image';
 import { useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
-// @ts-expect-error -- the browser's toolkit has no types
+// @ts-expect-error -- react-native-web has no types
 import createElement from 'react-native-web/dist/exports/createElement';
 
 export type { ImageProps };
@@ -14,8 +14,8 @@ interface BrowserImageProps extends Omit<ImageProps, 'source' | 'placeholder' | 
 }
 
 /**
- * One element of the browser's own; it needs a width and a height. The library takes three and draws them three times,
- * too much for a long list.
+ * A single `<img>`; it needs a width and a height. expo-image uses three elements and three renders per image, which is
+ * too slow for long lists.
  */
 export function Image({ source, placeholder, tintColor, style, onLoad, onError, ...props }: BrowserImageProps) {
   const { contentFit = 'cover', contentPosition, placeholderContentFit: _contain, accessibilityLabel, ...rest } = props;
@@ -25,7 +25,7 @@ export function Image({ source, placeholder, tintColor, style, onLoad, onError, 
   const uri = source?.uri;
   if (!uri) return createElement('div', { ...rest, 'aria-label': label, style: [styles.image, style] });
 
-  const standsIn = placeholder && loaded !== uri;
+  const showsPlaceholder = placeholder && loaded !== uri;
   const image = createElement('img', {
     ...rest,
     key: uri,
@@ -42,7 +42,7 @@ export function Image({ source, placeholder, tintColor, style, onLoad, onError, 
       styles.image,
       fits[contentFit],
       contentPosition && { objectPosition: contentPosition },
-      standsIn && [styles.standIn, { backgroundImage: `url("${placeholder.uri}")` }],
+      showsPlaceholder && [styles.standIn, { backgroundImage: `url("${placeholder.uri}")` }],
       tintColor && { filter: `url(#${tint})` },
       style,
     ],
@@ -61,8 +61,8 @@ export function Image({ source, placeholder, tintColor, style, onLoad, onError, 
   );
 }
 
-export const prefetchImage = (address: string) => {
-  new window.Image().src = address;
+export const prefetchImage = (url: string) => {
+  new window.Image().src = url;
 };
 
 const styles = StyleSheet.create({

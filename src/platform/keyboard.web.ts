@@ -3,7 +3,9 @@ const takesText = (target: EventTarget | null) =>
 
 export const currentKeyboardHeight = () => 0;
 
-/** Browsers have no keyboard events and make room themselves. It counts as up while a text field has focus. */
+/**
+ * Browsers have no keyboard events and adjust the viewport themselves. Treat it as open while a text field has focus.
+ */
 export function onKeyboard(listener: (isUp: boolean, height: number) => void): () => void {
   const enter = ({ target }: FocusEvent) => takesText(target) && listener(true, 0);
   const leave = ({ relatedTarget }: FocusEvent) => !takesText(relatedTarget) && listener(false, 0);

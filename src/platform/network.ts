@@ -2,10 +2,10 @@ import * as Network from 'expo-network';
 
 export const isConnected = async () => (await Network.getNetworkStateAsync()).isConnected ?? null;
 
-/** Hears the state of the connection, then every change; null while the phone doesn't know. Returns the way to stop. */
-export function onNetwork(hear: (connected: boolean | null) => void): () => void {
-  isConnected().then(hear);
-  const subscription = Network.addNetworkStateListener(state => hear(state.isConnected ?? null));
+/** Reports the connection state now and on every change (null if unknown). Returns an unsubscribe function. */
+export function onNetwork(listener: (connected: boolean | null) => void): () => void {
+  isConnected().then(listener);
+  const subscription = Network.addNetworkStateListener(state => listener(state.isConnected ?? null));
   return () => subscription.remove();
 }
 

@@ -7,7 +7,7 @@ export async function openUrl(url: string): Promise<void> {
 
 export const openSettings = (): Promise<void> => Linking.openSettings();
 
-/** Opens the system's share sheet. Android's takes no attachment beside a text: there the address joins the text. */
+/** Opens the system share sheet. Android ignores `url`, so there it is appended to the message. */
 export async function share(title: string, message: string, url?: string): Promise<void> {
   const isAndroid = Platform.OS === 'android';
   await Share.share({
@@ -17,7 +17,7 @@ export async function share(title: string, message: string, url?: string): Promi
   });
 }
 
-/** Asks for a review inside the app; false where the phone has no such sheet. */
+/** Requests an in-app review; false if the device doesn't support it. */
 export async function requestReview(): Promise<boolean> {
   if (!(await StoreReview.isAvailableAsync())) return false;
   await StoreReview.requestReview();

@@ -1,7 +1,7 @@
 import { toast } from './dialogs';
 import { handOff } from './phone.web';
 
-/** Pages open in a tab of their own. A computer may have no dialler or WhatsApp, so that the app says what it opens. */
+/** Web URLs open in a new tab. Other schemes only show a toast: a desktop may have no dialler or WhatsApp. */
 export async function openUrl(url: string): Promise<void> {
   handOff('open', url);
   if (/^https?:/i.test(url)) {

@@ -2,7 +2,7 @@ import { getMessaging, getToken, onMessage, setBackgroundMessageHandler } from '
 import { Platform } from 'react-native';
 import notifee, { AndroidStyle, type Event, EventType, type NotificationAndroid } from 'react-native-notify-kit';
 
-/** The fields that the service sends along with a message. */
+/** A push message's data payload. */
 export type PushData = Record<string, string>;
 
 export interface PushMessage {
@@ -12,7 +12,7 @@ export interface PushMessage {
 
 type Press = (data: PushData) => void;
 
-/** Asking for it throws in a build without the maker's service file. */
+/** `getMessaging` throws in a build without the Firebase config file. */
 const messaging = (() => {
   try {
     return getMessaging();
@@ -23,12 +23,12 @@ const messaging = (() => {
 
 export const pushToken = async () => (messaging ? getToken(messaging) : '');
 
-export const onForegroundPush = (hear: (message: PushMessage) => void): (() => void) =>
-  messaging ? onMessage(messaging, message => hear(message as PushMessage)) : () => {};
+export const onForegroundPush = (listener: (message: PushMessage) => void): (() => void) =>
+  messaging ? onMessage(messaging, message => listener(message as PushMessage)) : () => {};
 
-/** The phone keeps one handler and may run it while no screen exists. */
-export function onBackgroundPush(hear: (message: PushMessage) => Promise<void>) {
-  if (messaging) setBackgroundMessageHandler(messaging, message => hear(message as PushMessage));
+/** There is only one handler, and it may run with no UI mounted. */
+export function onBackgroundPush(listener: (message: PushMessage) => Promise<void>) {
+  if (messaging) setBackgroundMessageHandler(messaging, message => listener(message as PushMessage));
 }
 
 /** The library rejects a big-text style without text. */
@@ -58,16 +58,17 @@ export async function showNotification({ data = {} }: PushMessage) {
   });
 }
 
-const hearPress =
+const pressListener =
   (press: Press) =>
   ({ type, detail }: Event) => {
     if (type === EventType.PRESS && detail.notification) press((detail.notification.data ?? {}) as PushData);
   };
 
-export const onForegroundPress = (press: Press): (() => void) => notifee.onForegroundEvent(hearPress(press));
+export const onForegroundPress = (press: Press): (() => void) => notifee.onForegroundEvent(pressListener(press));
 
-/** The phone keeps one handler: the last one registered. */
-export const onBackgroundPress = (press: Press) => notifee.onBackgroundEvent(async event => hearPress(press)(event));
+/** There is only one handler: the last one registered. */
+export const onBackgroundPress = (press: Press) =>
+  notifee.onBackgroundEvent(async event => pressListener(press)(event));
 
 /** The data of the notification whose press started the app. */
 export async function launchPush(): Promise<PushData | null> {
@@ -75,8 +76,8 @@ export async function launchPush(): Promise<PushData | null> {
   return start ? ((start.notification.data ?? {}) as PushData) : null;
 }
 
-/** Android asks from version 13 on, and only when the app does; iOS is asked at the start. */
+/** Android 13 and later need a runtime request. On iOS it is made at start-up. */
 export const needsPushPermission = Platform.OS === 'android' && Number(Platform.Version) >= 33;
-export const askPushPermission = async () => (await notifee.requestPermission()).authorizationStatus >= 1;
+export const requestPushPermission = async () => (await notifee.requestPermission()).authorizationStatus >= 1;
 
 export const setBadge = (count: number) => notifee.setBadgeCount(count);

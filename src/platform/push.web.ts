@@ -14,7 +14,7 @@ let permission = true;
 const message = (data: PushData): PushMessage => ({ data, sentTime: Date.now() });
 
 play('push', {
-  arrive: (data: PushData) => foreground.push.forEach(hear => hear(message(data))),
+  arrive: (data: PushData) => foreground.push.forEach(listener => listener(message(data))),
   arriveInBackground: (data: PushData) => background.push?.(message(data)),
   press: (data: PushData) => foreground.press.forEach(press => press(data)),
   pressInBackground: (data: PushData) => background.press?.(data),
@@ -29,12 +29,13 @@ const listen = <Listener>(listeners: Set<Listener>, listener: Listener) => {
 };
 
 export const pushToken = async () => 'browser';
-export const onForegroundPush = (hear: (message: PushMessage) => void) => listen(foreground.push, hear);
-export const onBackgroundPush = (hear: (message: PushMessage) => Promise<void>) => void (background.push = hear);
+export const onForegroundPush = (listener: (message: PushMessage) => void) => listen(foreground.push, listener);
+export const onBackgroundPush = (listener: (message: PushMessage) => Promise<void>) =>
+  void (background.push = listener);
 export const showNotification = async ({ data = {} }: PushMessage) => void shown.push(data);
 export const onForegroundPress = (press: Press) => listen(foreground.press, press);
 export const onBackgroundPress = (press: Press) => void (background.press = press);
 export const launchPush = async (): Promise<PushData | null> => launch.push ?? null;
 export const needsPushPermission = true;
-export const askPushPermission = async () => permission;
+export const requestPushPermission = async () => permission;
 export const setBadge = async (count: number) => void (badge = count);

@@ -4,17 +4,17 @@ import { settings } from '@/constants/settings';
 import { setAnalyticsSinks } from './analytics';
 import { startRecorder } from './recorder';
 
-test('recordings start schematic, and only with a key', () => {
-  const told: unknown[] = [];
+test('session recording starts in schematic mode, and only with a key', () => {
+  const calls: unknown[] = [];
   setAnalyticsSinks([
-    { recordSchematically: () => told.push('schematic'), start: configuration => told.push(configuration) },
+    { recordSchematically: () => calls.push('schematic'), start: configuration => calls.push(configuration) },
   ]);
   startRecorder();
-  expect(told).toEqual([]);
+  expect(calls).toEqual([]);
 
   settings.recorderKey = 'abcdefghij12345';
   startRecorder();
-  expect(told).toEqual([
+  expect(calls).toEqual([
     'schematic',
     { userAppKey: 'abcdefghij12345', enableAutomaticScreenNameTagging: false, enableImprovedScreenCapture: true },
   ]);

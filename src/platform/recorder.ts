@@ -1,15 +1,15 @@
 import { settings } from '@/constants/settings';
-import { tell } from './analytics';
+import { forEachSink } from './analytics';
 
-/** What users see and write stays out of the recordings: they show plain shapes. */
-export const recordSchematically = () => tell(sink => sink.recordSchematically?.());
+/** Schematic mode records wireframes only, keeping screen content and input private. */
+export const recordSchematically = () => forEachSink(sink => sink.recordSchematically?.());
 
-/** The app names its screens itself. Without a key nothing is recorded. */
+/** Does nothing without a key. Screens are tagged manually. */
 export function startRecorder() {
   const userAppKey = settings.recorderKey;
   if (!userAppKey) return;
   recordSchematically();
-  tell(sink =>
+  forEachSink(sink =>
     sink.start?.({ userAppKey, enableAutomaticScreenNameTagging: false, enableImprovedScreenCapture: true }),
   );
 }

@@ -1,2 +1,2 @@
-/** A phone starts the registered app by itself. */
+/** On phones, native code starts the registered component. */
 export const runApp = (_name: string) => {};

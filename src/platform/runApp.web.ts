@@ -4,10 +4,7 @@ import { enableMouseAsFinger } from './mouseAsFinger.web';
 
 const phone = { width: 360, height: 800, border: 12 };
 
-/**
- * The app measures its window once and is made for a phone. In a wide window it therefore runs in a frame of that size,
- * which is a window of its own.
- */
+/** The app has a phone layout and measures its window once, so wide windows run it in a phone-sized iframe. */
 export function runApp(name: string) {
   const isFramed = window.top !== window;
   const rootTag = document.getElementById('root')!;
@@ -15,11 +12,11 @@ export function runApp(name: string) {
   if (isFramed || window.innerWidth <= 600) {
     AppRegistry.runApplication(name, { rootTag });
   } else {
-    drawPhone(rootTag, name);
+    renderPhoneFrame(rootTag, name);
   }
 }
 
-function drawPhone(root: HTMLElement, title: string) {
+function renderPhoneFrame(root: HTMLElement, title: string) {
   const frame = document.createElement('iframe');
   frame.title = title;
   frame.src = window.location.href;
@@ -37,8 +34,8 @@ function drawPhone(root: HTMLElement, title: string) {
   root.replaceChildren(frame);
 
   const fit = () => {
-    const room = window.innerHeight / (phone.height + 2 * phone.border + 32);
-    frame.style.transform = `scale(${Math.min(1, room)})`;
+    const scale = window.innerHeight / (phone.height + 2 * phone.border + 32);
+    frame.style.transform = `scale(${Math.min(1, scale)})`;
   };
   window.addEventListener('resize', fit);
   fit();

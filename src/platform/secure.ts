@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
 
-/** The store takes letters, digits, dots, hyphens and underscores. */
+/** SecureStore keys may only contain letters, digits, dots, hyphens and underscores. */
 const allowed = (key: string) => key.replace(/[^\w.-]/g, '');
 
 export const secure = {

@@ -1,6 +1,6 @@
 import * as QuickActions from 'expo-quick-actions';
 
-/** An entry that the launcher shows on the app's icon; `type` tells the app which one was pressed. */
+/** A launcher shortcut on the app icon, identified by `type`. */
 export interface AppShortcut {
   type: string;
   title: string;

@@ -2,22 +2,22 @@ import { ExpoSpeechRecognitionModule as Recognition } from 'expo-speech-recognit
 import { Platform } from 'react-native';
 
 interface SpeechListener {
-  /** What may have been said, the likeliest first. */
+  /** Candidate transcripts, most likely first. */
   result(texts: string[]): void;
   end(): void;
   error(code: string): void;
 }
 
-/** Listens until a pause. Returns the way to stop at once. */
-export async function listen(language: string, hear: SpeechListener): Promise<() => void> {
+/** Listens until the speaker pauses. Returns a function that aborts. */
+export async function listen(language: string, listener: SpeechListener): Promise<() => void> {
   if (Platform.OS !== 'web' && !(await Recognition.requestPermissionsAsync()).granted) {
-    hear.error('not-allowed');
+    listener.error('not-allowed');
     return () => {};
   }
   const subscriptions = [
-    Recognition.addListener('result', event => hear.result(event.results.map(result => result.transcript))),
-    Recognition.addListener('end', hear.end),
-    Recognition.addListener('error', event => hear.error(event.error)),
+    Recognition.addListener('result', event => listener.result(event.results.map(result => result.transcript))),
+    Recognition.addListener('end', listener.end),
+    Recognition.addListener('error', event => listener.error(event.error)),
   ];
   Recognition.start({ lang: language, interimResults: false, maxAlternatives: 5 });
   return () => {

@@ -7,7 +7,7 @@ import {
 } from 'expo-audio';
 import { Platform } from 'react-native';
 
-export const askMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
+export const requestMicrophonePermission = async () => (await requestRecordingPermissionsAsync()).granted;
 
 /** Mirrors `useAudioRecorder`: it flattens the platform's options, and the browser's class has another name. */
 function createRecorder() {

@@ -22,23 +22,23 @@ interface MeetingRequest extends MeetingKey {
 
 interface MeetingPromptProps {
   data: MeetingRequest;
-  /** Called once the service has taken the answer. */
+  /** Called once the service has accepted the user's answer. */
   onApprovePress: () => void;
   onDeclinePress: () => void;
 }
 
-/** Asks whether somebody from field sales has really visited the user. It stands in a `ModalPopupColor`. */
+/** Asks the user to confirm a field sales visit. Render it inside `ModalPopupColor`. */
 export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePress }: MeetingPromptProps) {
   const [isSending, setIsSending] = useState(false);
   const dispatch = useAppDispatch();
 
-  const sfaApprove = async (word: 0 | 1) => {
+  const sfaApprove = async (approval: 0 | 1) => {
     if (isSending) return;
     setIsSending(true);
-    const { isTaken, msg } = await homeServices.sfaApprove(data, word);
+    const { isTaken, msg } = await homeServices.sfaApprove(data, approval);
     setIsSending(false);
     if (!isTaken) msg && dispatch(setError(msg));
-    else if (word === 1) onApprovePress();
+    else if (approval === 1) onApprovePress();
     else onDeclinePress();
   };
 

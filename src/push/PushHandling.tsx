@@ -6,17 +6,17 @@ import { onForegroundPush, type PushData } from '@/platform/push';
 import { getData, storeData } from '@/utils/storage';
 import { ModalPopupPushNotification } from './MeetingPrompt';
 import { logReceived } from './messages';
-import { isMeetingApprovalPush, takePresses } from './presses';
+import { isMeetingApprovalPush, registerPressHandler } from './presses';
 import type { PushRouteTable } from './rows';
 
-/** A home's part in push messages: presses made outside the app follow its rows, and it asks about visits. */
+/** Mounted by each home: routes background presses by its `rows`, and shows the meeting prompt. */
 export function PushHandling({ rows }: { rows: PushRouteTable }) {
   const [meeting, setMeeting] = useState<PushData>();
   const close = () => setMeeting(undefined);
 
   useEffect(() => {
     const stops = [
-      takePresses({ rows, askAboutMeeting: setMeeting }),
+      registerPressHandler({ rows, showMeetingPrompt: setMeeting }),
       onForegroundPush(message => {
         if (message.data) logReceived(message);
         if (isMeetingApprovalPush(message.data)) setMeeting(message.data);
@@ -26,9 +26,9 @@ export function PushHandling({ rows }: { rows: PushRouteTable }) {
   }, [rows]);
 
   const getMeetingCode = async () => {
-    const kept = await getData<PushData | ''>('@fromKill');
-    if (!kept || !kept.send_from || meeting) return;
-    setMeeting(kept);
+    const stored = await getData<PushData | ''>('@fromKill');
+    if (!stored || !stored.send_from || meeting) return;
+    setMeeting(stored);
     storeData('@fromKill', '');
   };
   useFocus(() => void getMeetingCode());

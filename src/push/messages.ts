@@ -13,14 +13,14 @@ export const logReceived = ({ data, sentTime }: PushMessage) =>
 
 let counting = Promise.resolve();
 
-/** One message waits for the other, so that each counts. */
+/** Increments are queued, so that simultaneous messages are all counted. */
 const countMessage = () =>
   (counting = counting.then(async () => {
     const count = Number(await getData('@notificationCount'));
     await storeData('@notificationCount', count > 0 ? count + 1 : 1);
   }));
 
-/** A message that comes while the app isn't in front. No screen may exist then. */
+/** Handles a message received in the background, possibly with no UI mounted. */
 export async function receiveInBackground(message: PushMessage) {
   await logReceived(message);
   await countMessage();

@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import { clearAll, getData, storeData } from '@/utils/storage';
 import { received } from '../../test/server';
 import { receiveInBackground } from './messages';
-import { listenForPresses, takePresses } from './presses';
+import { listenForPresses, registerPressHandler } from './presses';
 import { paidSellerRows } from './rows';
 
 jest.mock('@/platform/otherApps', () => ({ openUrl: async (url: string) => void mockLog.push(url) }));
@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 afterEach(() => void (mockLog.length = 0));
 
-test('a press counts from the sign-in to the sign-out, once', async () => {
+test('a press is ignored when signed out, and handled once when signed in', async () => {
   phone.push.press({ notification_type: 'plan' });
   await settle();
   expect(mockLog).toEqual([]);
@@ -41,17 +41,17 @@ test('a press counts from the sign-in to the sign-out, once', async () => {
   expect(await getData('@notificationCount')).toBe(0);
 });
 
-test('the home asks about a visit at once, or after it has opened', async () => {
+test('a meeting push prompts at once if a home is mounted, and is stored otherwise', async () => {
   await storeData('@isLogin', true);
-  const askAboutMeeting = jest.fn();
-  const leave = takePresses({ rows: paidSellerRows, askAboutMeeting });
+  const showMeetingPrompt = jest.fn();
+  const unregister = registerPressHandler({ rows: paidSellerRows, showMeetingPrompt });
   phone.push.pressInBackground(meeting);
   phone.push.pressInBackground({ fp_new_page: '1' });
   await settle();
-  expect(askAboutMeeting.mock.calls).toEqual([[meeting]]);
+  expect(showMeetingPrompt.mock.calls).toEqual([[meeting]]);
   expect(mockLog).toEqual(['home,MyProductScreen']);
 
-  leave();
+  unregister();
   phone.push.pressInBackground(meeting);
   await settle();
   expect(mockLog).toEqual(['home,MyProductScreen', 'home']);
@@ -62,7 +62,7 @@ test.each([
   ['https://orvanta.example/sale', ['home', 'https://orvanta.example/sale']],
   ['javascript:alert(1)', ['home']],
   ['intent://x#Intent;end', ['home']],
-])('of the addresses from outside only web pages open: %s', async (redirect_url, log) => {
+])('redirect_url only opens web URLs: %s', async (redirect_url, log) => {
   await storeData('@isLogin', true);
   phone.push.press({ redirect_url });
   await settle();

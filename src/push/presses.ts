@@ -7,16 +7,16 @@ import { requestPushNotification } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { analyticsTracker } from '@/utils/analytics';
 import { getData, storeData } from '@/utils/storage';
-import { webAddress } from '@/utils/webAddress';
+import { safeWebUrl } from '@/utils/safeWebUrl';
 import { pushPlan } from './pushPlan';
 import { type PushRouteTable, shellRows } from './rows';
 
-/** Somebody from field sales asks the user to confirm a visit. */
+/** A request to confirm a field sales visit. */
 export const isMeetingApprovalPush = (data?: PushData) =>
   data?.send_from === 'sfa_to_mov' && data.reason === 'meeting_code_approval';
 
-/** The home asks the user when it next gains focus. */
-async function keepMeetingPush(data: PushData) {
+/** The home shows the prompt when it next gains focus. */
+async function storeMeetingPush(data: PushData) {
   if (isMeetingApprovalPush(data)) await storeData('@fromKill', data);
 }
 
@@ -27,8 +27,8 @@ const logOpened = ({ notification_type, title }: PushData) =>
     platform: 'Android',
   });
 
-/** Starts over at home, with what a pressed notification leads to above it. */
-function followPush(data: PushData, rows: PushRouteTable) {
+/** Resets navigation to the home, with the notification's targets on top. */
+function openPushTargets(data: PushData, rows: PushRouteTable) {
   storeData('@notificationCount', 0);
   const state = appStore.getState();
   const { receipt, targets, url } = pushPlan(rows, data, {
@@ -37,62 +37,62 @@ function followPush(data: PushData, rows: PushRouteTable) {
   });
   if (receipt) appStore.dispatch(requestPushNotification(receipt));
   startAtHome(...targets);
-  const address = webAddress(url);
-  if (address) openUrl(address).catch(() => {}); // where nothing opens it, the user stays at home
+  const safeUrl = safeWebUrl(url);
+  if (safeUrl) openUrl(safeUrl).catch(() => {}); // on failure the user stays on the home
 }
 
 export function handleNavigationForNotification(data: PushData, rows = shellRows) {
   if (Object.keys(data).length) logOpened(data);
-  followPush(data, rows);
+  openPushTargets(data, rows);
 }
 
-interface PressingHome {
+interface PressHandler {
   rows: PushRouteTable;
-  askAboutMeeting(data: PushData): void;
+  showMeetingPrompt(data: PushData): void;
 }
 
-/** The home that is there takes the presses that are made outside the app. */
-let home: PressingHome | undefined;
+/** The mounted home, which handles background presses. */
+let home: PressHandler | undefined;
 
-export function takePresses(taker: PressingHome) {
-  home = taker;
+export function registerPressHandler(handler: PressHandler) {
+  home = handler;
   return () => {
-    if (home === taker) home = undefined;
+    if (home === handler) home = undefined;
   };
 }
 
 const isSignedIn = () => getData<boolean>('@isLogin');
 
-async function pressInFront(data: PushData) {
+async function onPressInForeground(data: PushData) {
   if (!(await isSignedIn())) return;
-  await keepMeetingPush(data);
+  await storeMeetingPush(data);
   handleNavigationForNotification(data);
 }
 
-async function pressOutside(data: PushData) {
-  if (!home) return pressInFront(data);
+async function onPressInBackground(data: PushData) {
+  if (!home) return onPressInForeground(data);
   if (!(await isSignedIn())) return;
   logOpened(data);
-  if (isMeetingApprovalPush(data)) home.askAboutMeeting(data);
-  else followPush(data, home.rows);
+  if (isMeetingApprovalPush(data)) home.showMeetingPrompt(data);
+  else openPushTargets(data, home.rows);
 }
 
 let isLaunchTaken = false;
 
-/** The notification whose press started the app. Only once: the splash comes back with every new connection. */
+/** The notification that launched the app. Returned only once, because the splash remounts on every reconnect. */
 export async function takeLaunchPush() {
   const pressed = isLaunchTaken ? null : await launchPush();
   isLaunchTaken = true;
-  if (pressed) await keepMeetingPush(pressed);
+  if (pressed) await storeMeetingPush(pressed);
   return pressed;
 }
 
-let isHearing = false;
+let isListening = false;
 
-/** Once for the life of the app: the root's navigator comes and goes with the connection. */
+/** Subscribes only once, because the splash remounts on every reconnect. */
 export function listenForPresses() {
-  if (isHearing) return;
-  isHearing = true;
-  onForegroundPress(pressInFront);
-  onBackgroundPress(pressOutside);
+  if (isListening) return;
+  isListening = true;
+  onForegroundPress(onPressInForeground);
+  onBackgroundPress(onPressInBackground);
 }

@@ -2,7 +2,7 @@ import type { ProfileRecord } from '@/services/auth';
 
 type Field = keyof ProfileRecord;
 
-/** The part of the profile that still lacks something. */
+/** The first incomplete section of the profile. */
 export function profileSection(
   profile: ProfileRecord | null | undefined,
   personal: Field[] = ['default_email', 'whatsapp_number'],

@@ -64,7 +64,7 @@ test.each([
   ['free seller', freeSellerRows, { notification_type: 'PRODUCT' }, [products]],
   ['paid seller', paidSellerRows, { notification_type: 'PRODUCT' }, []],
   ['paid seller', paidSellerRows, { fp_new_page: '1' }, [products]],
-])('the %s home departs from it', (_, rows, data, screens) => {
+])('the %s home overrides the default routing', (_, rows, data, screens) => {
   expect(opened(rows, data)).toEqual(screens);
 });
 
@@ -82,6 +82,6 @@ test.each([
     { notification_type: 'VIEW_BUYLEAD', lead_id: '3', connected_seller_id: '4' },
     { notification_type: 'VIEW_BUYLEAD', lead_id: '3', connected_seller_id: '4' },
   ],
-])('the service is told what was read: %#', (rows, data, told) => {
-  expect(pushPlan(rows, { ...ids, ...data }, context).receipt).toEqual(told && { ...receipt, ...told });
+])('the read receipt: %#', (rows, data, fields) => {
+  expect(pushPlan(rows, { ...ids, ...data }, context).receipt).toEqual(fields && { ...receipt, ...fields });
 });

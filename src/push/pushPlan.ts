@@ -9,14 +9,14 @@ interface PushPlan {
   url?: string;
 }
 
-const fits = ({ type, anyCase, flag }: PushRow, data: PushData) => {
+const matches = ({ type, anyCase, flag }: PushRow, data: PushData) => {
   const given = data.notification_type ?? '';
   return Boolean(type?.includes(given) || anyCase?.includes(given.toLowerCase()) || (flag && data[flag]));
 };
 
-/** What a pressed notification leads to. */
+/** Resolves a pressed notification to its targets, URL and read receipt. */
 export function pushPlan(rows: PushRouteTable, data: PushData, context: PushContext): PushPlan {
-  const row = rows.find(candidate => fits(candidate, data));
+  const row = rows.find(candidate => matches(candidate, data));
   if (!row) return { targets: [] };
   const { receipt, flag, open, url } = row;
   return {

@@ -2,27 +2,27 @@ import type { ScreenParams } from '@/navigation/routes';
 import { buyerChat, leadChat, sellerChat, type Target, targets, webPage } from '@/navigation/targets';
 import type { PushData } from '@/platform/push';
 import type { ProfileRecord } from '@/services/auth';
-import { webAddress } from '@/utils/webAddress';
+import { safeWebUrl } from '@/utils/safeWebUrl';
 import { profileSection } from './profileSection';
 
 export interface PushContext {
   profile: ProfileRecord | null;
-  /** What the form for a new product is opened with. */
+  /** Params for the new-product form. */
   productForm: ScreenParams['AddNewProductScreen'];
 }
 
-type Places = (data: PushData, context: PushContext) => Target[];
+type TargetResolver = (data: PushData, context: PushContext) => Target[];
 type ReceiptField = 'rfi_id' | 'lead_id' | 'connected_seller_id';
 
-/** A kind of message, told by its type, as it is written or in any letter case, or by a field that it carries. */
+/** Matches a message by its exact `type`, by its type in any case, or by the presence of the `flag` field. */
 export interface PushRow {
   type?: string[];
   anyCase?: string[];
   flag?: string;
-  /** What the service is told beside the notification's ids once it was read; without a list it is told nothing. */
+  /** Extra fields for the read receipt. If omitted, no receipt is sent. */
   receipt?: ReceiptField[];
-  open?: Places;
-  /** An address to open outside the app. */
+  open?: TargetResolver;
+  /** A URL to open outside the app. */
   url?: (data: PushData) => string;
 }
 
@@ -38,11 +38,11 @@ const leads = ({ lead_id, connected_seller_id }: PushData): Target[] => [
   ...(lead_id ? [leadChat(lead_id, connected_seller_id)] : []),
 ];
 
-const profile: Places = (_data, context) => [
+const profile: TargetResolver = (_data, context) => [
   { ...targets.profile, params: { categoryName: profileSection(context.profile) } },
 ];
 
-const flagRow = (flag: string, open?: Places): PushRow => ({ flag, receipt: [], open });
+const flagRow = (flag: string, open?: TargetResolver): PushRow => ({ flag, receipt: [], open });
 
 const standardRows = {
   inquiry: { type: ['NEW_INQUIRY'], anyCase: ['inquiry_list_page'], receipt: ['rfi_id'], open: inquiries },
@@ -76,7 +76,7 @@ const standardRows = {
   latestSearch: { anyCase: ['latest_search'], receipt: ['rfi_id'], open: () => [targets.postRequirement] },
   plan: { anyCase: ['plan'], receipt: ['rfi_id'], open: () => [targets.plans] },
   lead: { anyCase: ['view_buylead'], receipt: ['rfi_id', 'lead_id', 'connected_seller_id'], open: leads },
-  loan: { anyCase: ['loan'], receipt: [], open: ({ url }) => (webAddress(url) ? [webPage(url, 'Kredora ')] : []) },
+  loan: { anyCase: ['loan'], receipt: [], open: ({ url }) => (safeWebUrl(url) ? [webPage(url, 'Kredora ')] : []) },
   profile: { anyCase: ['profile_page'], receipt: ['rfi_id'], open: profile },
 
   inquiryFlag: flagRow('inquiry_list_page', () => [targets.receivedInquiries]),
@@ -88,11 +88,11 @@ const standardRows = {
   slotFlag: flagRow('slot_feedback_form', () => [targets.assistance]),
   leadsFlag: flagRow('buy_lead_new', () => [targets.buyLeads]),
   feedbackFlag: flagRow('feedback_info', () => [targets.assistance]),
-  addressFlag: { ...flagRow('redirect_url'), url: ({ redirect_url }) => redirect_url },
+  urlFlag: { ...flagRow('redirect_url'), url: ({ redirect_url }) => redirect_url },
   quoteFlag: flagRow('rfq', () => [targets.receivedInquiries]),
 } satisfies Record<string, PushRow>;
 
-/** The rows in their order: the first that fits a message counts. */
+/** The first matching row wins. */
 export type PushRouteTable = PushRow[];
 
 const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } = {}): PushRouteTable =>
@@ -100,7 +100,7 @@ const pushRows = (overrides: { [Name in keyof typeof standardRows]?: PushRow } =
 
 export const shellRows = pushRows();
 
-// What the homes do otherwise.
+// Overrides shared by all homes.
 
 const homeOverrides = {
   inquiryChat: {

@@ -18,7 +18,7 @@ const Ringing = endlessMotion({
   ],
 });
 
-/** A headset that rings now and then. */
+/** A headset icon that wobbles periodically. */
 export const HelpDesk = ({ size }: { size: number }) => (
   <Ringing style={{ width: size, height: size }}>
     <Svg width={size} height={size} viewBox="0 0 30 30">

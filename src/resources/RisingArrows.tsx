@@ -7,7 +7,7 @@ import { tones } from '@/theme/tones';
 
 const size = 30;
 
-/** Lights up once in a while. */
+/** A looping opacity pulse. */
 const light = (delay: number) =>
   endlessMotion({
     property: 'opacity',
@@ -20,14 +20,14 @@ const light = (delay: number) =>
     ],
   });
 
-/** From the lowest to the highest. */
+/** Bottom to top. */
 const arrows = [
   { Light: light(90), color: tones.brandAmber, d: 'M8 24l7-6 7 6' },
   { Light: light(360), color: colors.tagOrange, d: 'M8 17l7-6 7 6' },
   { Light: light(630), color: colors.starRed, d: 'M8 10l7-6 7 6' },
 ];
 
-/** Three arrows that light up one after the other and invite to pull something up. */
+/** Three arrows that pulse in sequence, hinting at the sheet that slides up. */
 export const RisingArrows = () => (
   <View style={styles.box}>
     {arrows.map(({ Light, color, d }) => (

@@ -1,5 +1,5 @@
-import { at, box, disc, drawing, faint, type Paint, shape, stroke, words } from './draw';
-import { book, globe, growth, person, phone, screen, shield, shop, target } from './things';
+import { at, box, disc, drawing, faint, label, type Paint, shape, stroke } from './draw';
+import { book, globe, growth, person, phone, screen, shield, shop, target } from './illustrations';
 
 const cloud = (x: number, y: number, scale = 1) =>
   at(x, y, scale, shape('M8 24a10 10 0 0 1 4-19 14 14 0 0 1 26-2 11 11 0 0 1 14 21z', 'white'));
@@ -13,7 +13,7 @@ const tree = (x: number, y: number, scale = 1) =>
     shape('M12 0c10 8 14 18 10 26-4 7-16 7-20 0C-2 18 2 8 12 0z', 'green'),
   );
 
-/** The head of the page; its left half stays calm, a text stands there. */
+/** The page header. Its left half is kept clear for the heading. */
 export const AboutUsMaskGrup = drawing(
   360,
   133,
@@ -25,11 +25,11 @@ export const AboutUsMaskGrup = drawing(
   at(292, 58, 0.6, globe),
 );
 
-const scene = (ground: Paint, ...body: string[]) =>
+const scene = (background: Paint, ...body: string[]) =>
   drawing(
     328,
     156,
-    box(0, 0, 328, 156, 12, ground),
+    box(0, 0, 328, 156, 12, background),
     faint(0.7, disc(44, 34, 12, 'white'), disc(290, 112, 20, 'white'), disc(270, 28, 6, 'white')),
     ...body,
   );
@@ -53,19 +53,19 @@ export const AboutUsCoreValueImage = scene(
 export const AboutUsFocused = scene('haze', at(104, 18, 1, target));
 export const AboutUsIntegrity = scene('mist', at(104, 16, 1.04, shield));
 
-/** One step of the company's way: a card as long as the screen, on the line that joins all steps. */
-const step = (year: string, ground: Paint, thing: string, title: string, ...text: string[]) =>
+/** One milestone of the company timeline: a full-height card on the connecting line. */
+const step = (year: string, background: Paint, illustration: string, title: string, ...text: string[]) =>
   drawing(
     328,
     602,
     stroke('M164 0v602', 'mist', 4),
-    box(0, 64, 328, 458, 20, ground),
+    box(0, 64, 328, 458, 20, background),
     box(104, 88, 120, 40, 20, 'blue'),
-    words(164, 115, 18, year, 'white', 'SemiBold'),
+    label(164, 115, 18, year, 'white', 'SemiBold'),
     disc(164, 266, 104, 'white'),
-    at(89, 191, 1.25, thing),
-    words(164, 420, 20, title, 'ink', 'SemiBold'),
-    ...text.map((row, index) => words(164, 450 + index * 22, 14, row, 'grey', 'Regular')),
+    at(89, 191, 1.25, illustration),
+    label(164, 420, 20, title, 'ink', 'SemiBold'),
+    ...text.map((row, index) => label(164, 450 + index * 22, 14, row, 'grey', 'Regular')),
   );
 
 export const AboutUsJournyDateFirst = step(
@@ -127,13 +127,13 @@ export const AboutUsDownArrowLight = arrow(down, 'sky');
 export const AboutUsUpArrowBlur = arrow(up, 'silver');
 export const AboutUsDownArrowBlur = arrow(down, 'silver');
 
-const portrait = (ground: Paint, body: string) =>
+const portrait = (background: Paint, body: string) =>
   drawing(
     112,
     112,
     '<defs><clipPath id="portrait"><circle cx="56" cy="56" r="52"/></clipPath></defs>',
     disc(56, 56, 56, 'white'),
-    `<g clip-path="url(#portrait)">${disc(56, 56, 52, ground)}${at(8, 18, 0.8, body)}</g>`,
+    `<g clip-path="url(#portrait)">${disc(56, 56, 52, background)}${at(8, 18, 0.8, body)}</g>`,
   );
 
 export const AboutUsPortraitFirst = portrait('yellow', person('blue', 'sand', 'silver'));

@@ -1,13 +1,13 @@
-import { box, disc, drawing, faint, shape, stroke, words } from './draw';
+import { box, disc, drawing, faint, label, shape, stroke } from './draw';
 
-/** The ring and the tick of the maker's initials, with the name under them. */
+/** The logo: a ring and a tick above the name. */
 export const OvLogo = drawing(
   180,
   180,
   `${disc(90, 66, 52, 'orange')}${disc(90, 66, 33, 'white')}`,
   stroke('M72 62l18 24 44-58', 'white', 22),
   stroke('M72 62l18 24 44-58', 'blue', 13),
-  words(90, 162, 34, 'Orvanta', 'ink', 'SemiBold'),
+  label(90, 162, 34, 'Orvanta', 'ink', 'SemiBold'),
 );
 
 export const MarkIrrelevantModalImage = drawing(
@@ -24,5 +24,5 @@ const bricks = [90, 106, 122, 138]
   .flatMap((y, row) => [20, 70, 120, 170, 220, 270, 320].map(x => box(x + (row % 2) * 25 - 14, y, 44, 11, 2, 'white')))
   .join('');
 
-/** Stands behind the head of the requirement form. */
+/** Background of the requirement form's header. */
 export const WallImage = drawing(360, 180, shape('M0 0h360v132c-100 60-260 60-360 0z', 'cream'), faint(0.55, bricks));

@@ -5,10 +5,10 @@ import { type DrawingProps, sized } from './size';
 
 export type Paint = keyof typeof paints;
 
-/** A vector picture from its markup, at its own size unless told otherwise. */
+/** Builds a component from SVG markup. Props or style can override its size. */
 export function drawing(width: number, height: number, ...body: string[]) {
   const xml = `<svg viewBox="0 0 ${width} ${height}">${body.join('')}</svg>`;
-  return (given: DrawingProps) => <SvgXml xml={xml} style={sized(given, width, height)} />;
+  return (props: DrawingProps) => <SvgXml xml={xml} style={sized(props, width, height)} />;
 }
 
 export const box = (x: number, y: number, width: number, height: number, radius: number, paint: Paint) =>
@@ -27,5 +27,5 @@ export const at = (x: number, y: number, scale: number, ...body: string[]) =>
 
 export const faint = (opacity: number, ...body: string[]) => `<g opacity="${opacity}">${body.join('')}</g>`;
 
-export const words = (x: number, y: number, size: number, text: string, paint: Paint = 'ink', face = 'Medium') =>
+export const label = (x: number, y: number, size: number, text: string, paint: Paint = 'ink', face = 'Medium') =>
   `<text x="${x}" y="${y}" font-size="${size}" font-family="Poppins-${face}" text-anchor="middle" fill="${paints[paint]}">${text}</text>`;

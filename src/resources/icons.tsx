@@ -10,27 +10,27 @@ interface IconProps extends DrawingProps {
 
 const round = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** A line icon on a ground of 24. */
+/** A line icon in a 24 × 24 view box. */
 const line =
   (d: string, tint = paints.ink, weight = 1.7) =>
-  ({ fill = tint, ...given }: IconProps) => (
-    <Svg viewBox="0 0 24 24" style={sized(given)}>
+  ({ fill = tint, ...props }: IconProps) => (
+    <Svg viewBox="0 0 24 24" style={sized(props)}>
       <Path d={d} {...round} stroke={fill} strokeWidth={weight} />
     </Svg>
   );
 
 const solid =
   (d: string, tint: string) =>
-  ({ fill = tint, ...given }: IconProps) => (
-    <Svg viewBox="0 0 24 24" style={sized(given)}>
+  ({ fill = tint, ...props }: IconProps) => (
+    <Svg viewBox="0 0 24 24" style={sized(props)}>
       <Path d={d} fill={fill} />
     </Svg>
   );
 
 /** A line icon in white on a disc. */
-const badge = (d: string, ground: string) => (given: DrawingProps) => (
-  <Svg viewBox="-9 -9 42 42" style={sized(given)}>
-    <Circle cx={12} cy={12} r={20} fill={ground} stroke={paints.white} strokeWidth={2} />
+const badge = (d: string, background: string) => (props: DrawingProps) => (
+  <Svg viewBox="-9 -9 42 42" style={sized(props)}>
+    <Circle cx={12} cy={12} r={20} fill={background} stroke={paints.white} strokeWidth={2} />
     <Path d={d} {...round} stroke={paints.white} strokeWidth={2} />
   </Svg>
 );

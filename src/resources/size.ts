@@ -6,6 +6,6 @@ export interface DrawingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A size that the caller gives as props or by style takes the place of the picture's own. */
+/** Size precedence: style, then props, then the drawing's default. */
 export const sized = ({ width, height, style }: DrawingProps, ownWidth = 24, ownHeight = ownWidth) =>
   StyleSheet.flatten([{ width: width ?? ownWidth, height: height ?? ownHeight }, style]);

@@ -1,4 +1,4 @@
-/** The weights of the typeface, by the names under which the platform finds them. */
+/** Font family names, by weight. */
 export const fonts = {
   Black: 'Poppins-Black',
   Bold: 'Poppins-Bold',

@@ -27,7 +27,7 @@ export const avatarColors = [
   'indianred',
 ];
 
-/** What the pictures inside the app are painted with. */
+/** The palette of the bundled illustrations. */
 export const paints = {
   white: colors.white,
   ink: colors.darkBlue,

@@ -1,9 +1,9 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-/** Read once: a later change of the window changes no size. */
+/** Read once at start-up; sizes don't react to window resizes. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
 
-/** Sizes are drawn on a canvas of 360 × 800. */
+/** Sizes are given in design units, on a 360 × 800 canvas. */
 export const widthPixels = (width: number, canvas = 360) => (width * screenWidth) / canvas;
 export const heightPixels = (height: number, canvas = 800) => (height * screenHeight) / canvas;
 export const scaledFont = (size: number) => Math.round(PixelRatio.roundToNearestPixel((size * screenHeight) / 800));
@@ -15,7 +15,7 @@ export const hp = percentOf(screenHeight);
 
 export const commonLayouts = {
   headerHeight: heightPixels(56),
-  /** The tabs of the homes, which lie over the page. */
+  /** The tab bar overlays the home screens. */
   tabBarHeight: widthPixels(65),
   sideMargin: widthPixels(16),
   widthAfterSideMargin: screenWidth,

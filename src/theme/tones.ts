@@ -1,4 +1,4 @@
-/** Shades that belong to one place and stand in no common table. */
+/** One-off colours that aren't part of the main palette. */
 export const tones = {
   selectedTab: '#FFC20E25',
   inboxAccent: '#E11B22',

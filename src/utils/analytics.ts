@@ -11,7 +11,7 @@ export const analyticsTracker = async (name: string, params?: Params) => logEven
 export const trackCall = (userid: number | string | undefined, dialled: string) =>
   void analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(userid ?? ''), number: dialled.split(',')[0] });
 
-/** An event of the session recording, with the screen and whether the user has a paid plan. */
+/** Logs a session recording event, tagged with the screen and the user's plan type. */
 export function uxCamAnalyticsTracker(
   name: string,
   params: Params,

@@ -1,6 +1,6 @@
 const types = ['Exporter', 'Manufacturer', 'Service', 'Supplier', 'Distributer', 'Importer', 'Retail Order'];
 
-/** Names the flags that are set; they come in the order of `types`. */
+/** Joins the names of the flags that are set. Pass the flags in the order of `types`. */
 export const buisnessTypeString = (...flags: unknown[]) => types.filter((_, index) => flags[index]).join(',');
 
 /** What the seller sign-up sends for the chosen business types. */

@@ -5,7 +5,7 @@ import { createUpdatedSeenLearningModal, hasSeenLearningModal, rememberCoachMark
 
 beforeEach(() => AsyncStorage.clear());
 
-test('a mark is seen by one user only', async () => {
+test('seen marks are stored per user', async () => {
   await rememberCoachMark(42, 'LearningPBR');
   expect(await hasSeenLearningModal(42, 'LearningPBR')).toBe(true);
   expect(await hasSeenLearningModal(42, 'LearningCategory')).toBe(false);
@@ -18,7 +18,7 @@ test('marks dismissed at the same moment are all kept', async () => {
   expect(await Promise.all(names.map(name => hasSeenLearningModal(42, name)))).toEqual([true, true, true]);
 });
 
-test('a new mark changes neither the given map nor the other users', () => {
+test('adding a mark neither mutates the map nor affects other users', () => {
   const before = { 7: { LearningCategory: true } };
   expect(createUpdatedSeenLearningModal(before, 42, 'LearningPBR')).toEqual({ ...before, 42: { LearningPBR: true } });
   expect(before).toEqual({ 7: { LearningCategory: true } });

@@ -22,6 +22,6 @@ export const createUpdatedSeenLearningModal = (
 
 let writing = Promise.resolve();
 
-/** Each write changes the whole map, so that one waits for the other. */
+/** Writes are queued, because each one replaces the whole map. */
 export const rememberCoachMark = (userId: string | number, name: CoachMarkName) =>
   (writing = writing.then(async () => storeData(key, createUpdatedSeenLearningModal(await readSeen(), userId, name))));

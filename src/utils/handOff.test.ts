@@ -42,7 +42,7 @@ test('a missing number shows an alert and opens nothing', () => {
 });
 
 test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x#Intent;end', 'www.example.com', ''])(
-  'the address "%s" is refused with a word',
+  'the URL "%s" is rejected with an alert',
   async url => {
     await openBrowserWithLink(url);
     expect(open).not.toHaveBeenCalled();
@@ -50,7 +50,7 @@ test.each(['javascript:alert(1)', 'file:///data/secret', 'intent://x#Intent;end'
   },
 );
 
-test('an address that no app takes is told too', async () => {
+test('a URL that no app handles shows an alert', async () => {
   await openBrowserWithLink('https://example.com/a');
   expect(alerts).toEqual([]);
   open.mockRejectedValue(new Error('no app'));
@@ -58,12 +58,12 @@ test('an address that no app takes is told too', async () => {
   expect(alerts).toHaveLength(1);
 });
 
-test('the store page opens whether the review came about or not', async () => {
+test('the store page opens whether or not the in-app review was shown', async () => {
   await rateTheApp();
   expect(open).toHaveBeenCalledTimes(1);
 });
 
-test('a failed share is told, frees the button and is counted', async () => {
+test('a failed share shows an alert, re-enables the button and is logged', async () => {
   shared.mockRejectedValue(new Error('Sharing is off'));
   const busy: boolean[] = [];
   await onShare('Steel pipes', 'https://example.com/pipe.png', false, value => busy.push(value));
@@ -80,7 +80,7 @@ test('a failed share is told, frees the button and is counted', async () => {
 test.each([
   ['https://example.com/pipe.png', 'https://example.com/pipe.png'],
   ['/data/pipe.png', 'file:///data/pipe.png'],
-])('the picture %s is attached as %s', async (picture, attached) => {
+])('the image %s is attached as %s', async (picture, attached) => {
   await onShare('Steel pipes', picture);
   expect(JSON.stringify(shared.mock.calls[0][0])).toContain(`${attached}"`);
 });

@@ -12,7 +12,7 @@ import { ReplaceBrFromStraing } from './text';
 
 const isIos = osType === 'IOS';
 
-/** A refused address leaves the user where they were. It isn't logged, it holds the number. */
+/** Ignores failures without logging them: the URL may contain a phone number. */
 const openQuietly = (url: string) => openUrl(url).catch(() => {});
 
 export function openDialScreen(number?: string | number | null) {
@@ -36,14 +36,14 @@ export function openWhatsapp(number?: string | number | null, text?: string | nu
   void openQuietly(`whatsapp://send?phone=${encodeURIComponent(number)}&text=${encodeURIComponent(message)}`);
 }
 
-// Many addresses were typed by sellers.
+// Many URLs are user input from sellers.
 const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
 
 export async function openBrowserWithLink(url: string) {
   try {
     if (safeScheme.test(url)) return await openUrl(url);
   } catch {
-    // No app takes it: told below.
+    // No app handles it: fall through to the alert.
   }
   alert('Alert', `Don't know how to open this URL: ${url}`);
 }
@@ -51,7 +51,7 @@ export async function openBrowserWithLink(url: string) {
 export const updateAndroidApp = () => openBrowserWithLink(appLink.android);
 export const updateIosApp = () => openBrowserWithLink(appLink.ios);
 
-/** Asks for a review inside the app, then opens the store page whatever came of it. */
+/** Requests an in-app review, then opens the store page regardless of the result. */
 export async function rateTheApp(onReviewed?: () => void, onFailed?: () => void) {
   try {
     if (await requestReview()) onReviewed?.();
@@ -62,10 +62,10 @@ export async function rateTheApp(onReviewed?: () => void, onFailed?: () => void)
   await openQuietly(isIos ? settings.iosReviewPage : appLink.android);
 }
 
-/** A picture on the phone has a bare path, one on the web a full address. */
+/** Local images are bare paths; remote ones are already URLs. */
 const attachment = (image: string) => (image.startsWith('/') ? `file://${image}` : image);
 
-// Where the text takes up the picture's address, the logo's would only be in the way.
+// Android appends the URL to the message, where a link to the logo would be noise.
 const logo = isIos ? images.OvLogoNewUpdated.uri : undefined;
 
 export async function onShare(
@@ -87,7 +87,7 @@ export async function onShare(
 
 export const showToast = (text: string) => toast(text, { color: colors.white, background: colors.black });
 
-/** Keeps a contact on the phone if the user allows it. */
+/** Saves a contact on the device, requesting permission first. Does nothing on iOS. */
 export async function requestContactPermission(contact: NewContact) {
   if (isIos) return;
   if ((await addContact(contact)) === 'saved') return showToast('Contact saved successfully!');
@@ -97,5 +97,5 @@ export async function requestContactPermission(contact: NewContact) {
   ]);
 }
 
-/** Whether sellers can be answered by WhatsApp. */
+/** Feature flag for WhatsApp replies. */
 export const whatsAppReply = () => true;

@@ -1,4 +1,4 @@
-import { webAddress } from './webAddress';
+import { safeWebUrl } from './safeWebUrl';
 
 export interface Span {
   text: string;
@@ -56,7 +56,7 @@ const decode = (text: string) =>
 
 function linkOf(attributes = '') {
   const [, ...values] = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S+))/i.exec(attributes) ?? [];
-  return webAddress(decode(values.find(Boolean) ?? '').trim());
+  return safeWebUrl(decode(values.find(Boolean) ?? '').trim());
 }
 
 function trimmed({ spans, marker }: Paragraph): Paragraph[] {

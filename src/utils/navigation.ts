@@ -1,12 +1,12 @@
 interface Reset {
-  /** Every navigator has a type of its own for its routes. */
+  /** `never`, because each navigator has its own state type. */
   navigation: { reset(state: never): void };
   index: number;
   screen: string;
   params?: object | null;
 }
 
-/** Leaves nothing to go back to: the given route stands alone. */
+/** Replaces the navigation history with a single route. */
 export const resetStack = ({ navigation, index, screen, params }: Reset) =>
   navigation.reset({ index, routes: [{ name: screen, params: params ?? {} }] } as never);
 

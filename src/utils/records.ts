@@ -1,6 +1,6 @@
 export const toggleValue = (value: boolean) => !value;
 
-/** A copy of the record with another value under a key that it already has. */
+/** Returns a copy with `key` updated. Unknown keys are logged and ignored. */
 export function updateObject<Item extends object>(record: Item, key: keyof Item, value: unknown): Item {
   if (key in record) return { ...record, [key]: value };
   console.log(`<${String(key)}>key is not in object ,not updated array`);
@@ -14,10 +14,10 @@ export const pipe =
   value =>
     steps.reduce((result, step) => step(result), value);
 
-/** From the last step to the first. */
+/** Like `pipe`, from right to left. */
 export const compose = <Value>(...steps: Step<Value>[]) => pipe(...steps.reverse());
 
-/** The services list some options as records of one entry, from an id to its label. */
+/** Some options arrive as `[{ id: label }, …]`. */
 export const getDropdownDataFromObject = (rows: Record<string, string>[]) =>
   rows.flatMap(row => Object.entries(row).map(([value, label]) => ({ value, label })));
 
@@ -29,10 +29,10 @@ export const toggled = <Item>(list: readonly Item[], item: Item) =>
 
 export const showDivider = (before: unknown, after: unknown) => Boolean(before && after);
 
-/** The services write the same id as a number here and as a text there. */
+/** The services send ids sometimes as numbers and sometimes as strings. */
 export const sameId = (one?: string | number | null, other?: string | number | null) =>
   one != null && other != null && String(one) === String(other);
 
-/** What stands in an answer in place of a list, or of a row, would break the screens, also after a restart. */
+/** Coerces a response field to an array without null rows. A bad value would crash screens, and be persisted. */
 export const rowsOf = <Row>(value: unknown): Row[] =>
   Array.isArray(value) ? value.filter((row: Row | null | undefined) => row != null) : [];

@@ -24,7 +24,7 @@ const pending = [
   'BUSY',
 ];
 
-/** Folds the delivery status of a requirement. */
+/** Maps a requirement's delivery code to one of three statuses. */
 export function getStatus(code = '') {
   if (sent.includes(code)) return 'SENT';
   return pending.includes(code) ? 'PENDING' : 'DELETED';
@@ -44,5 +44,5 @@ export const productstatus = (code: string) => productStatuses[code] ?? code;
 
 export const productstatusColor = (code: string) => productStatusColors[productstatus(code)] ?? otherStatusColor;
 
-/** For the avatar of a company without a picture; callers keep the choice. */
+/** Avatar colour for a company without an image. Differs on every call, so keep the result. */
 export const getRandomColor = () => avatarColors[Math.floor(Math.random() * avatarColors.length)];

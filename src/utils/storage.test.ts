@@ -14,12 +14,12 @@ jest.mock('@/platform/secure', () => ({
 
 beforeEach(() => AsyncStorage.clear());
 
-test.each([['text'], [''], [false], [7], [null], [{ 42: { LearningPBR: true } }]])('%j comes back', async value => {
+test.each([['text'], [''], [false], [7], [null], [{ 42: { LearningPBR: true } }]])('%j round-trips', async value => {
   await storeData('@fromKill', value);
   expect(await getData('@fromKill')).toEqual(value);
 });
 
-test('nothing stored gives null, something unreadable gives nothing', async () => {
+test('a missing key reads as null, a corrupt value as undefined', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   await AsyncStorage.setItem('@brand', 'not JSON');
   expect(await getData('@model')).toBeNull();
@@ -28,7 +28,7 @@ test('nothing stored gives null, something unreadable gives nothing', async () =
   log.mockRestore();
 });
 
-test('tokens never lie in the ordinary store, and go with everything else', async () => {
+test('tokens stay out of AsyncStorage and are removed by clearAll', async () => {
   for (const key of ['@access_token', '@refresh_token', '@deviceId'] as const) await storeData(key, 'A1');
   expect(await AsyncStorage.getAllKeys()).toEqual(['@deviceId']);
   expect(await getData('@access_token')).toBe('A1');

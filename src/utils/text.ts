@@ -1,25 +1,25 @@
-/** Every word with a capital first and small letters after it; runs of blanks stay. */
+/** Title-cases each word, preserving spaces. */
 export const capitalize = <Text extends string | undefined | null>(text: Text) =>
   (text?.replace(/[^ ]+/g, word => word[0].toUpperCase() + word.slice(1).toLowerCase()) ?? text) as Text;
 
-/** The services write line breaks as markup. */
+/** The services send line breaks as `<br>`. */
 export const ReplaceBrFromStraing = (text: string) => text.replaceAll('<br>', '\n');
 
-/** The product that an inquiry's or lead's title speaks of; a title of another form stays as it is. */
+/** Extracts the product name from an inquiry or lead title. Other titles are returned unchanged. */
 export function getProductName(title: string) {
-  const small = title.toLowerCase();
-  if (small.includes('inquiry')) return small.split('inquiry')[0].trim();
-  return small.split('looking for suppliers of')[1]?.trim() ?? title;
+  const lowerCase = title.toLowerCase();
+  if (lowerCase.includes('inquiry')) return lowerCase.split('inquiry')[0].trim();
+  return lowerCase.split('looking for suppliers of')[1]?.trim() ?? title;
 }
 
-/** How large a file is that came as base64. */
+/** The decoded size of a base64 string. */
 export function getBase64ImageSize(base64: string) {
   const data = base64.slice(base64.indexOf(',') + 1).replace(/=+$/, '');
   const bytes = Math.floor((data.length * 3) / 4);
   return { bytes, kB: bytes / 1024, MB: bytes / 1024 ** 2 };
 }
 
-/** A chosen city is kept by its name, or as "name,id". */
+/** A selected city is stored as "name" or "name,id". */
 export const cityName = (city = '') => city.split(',')[0];
 
 /** The profile's photo and logo are stored as base64 without a prefix. */

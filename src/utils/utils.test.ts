@@ -54,19 +54,19 @@ table('newer than version 2.9.1:', (current: string) => needsUpdate(current, '2.
   ['soon', false],
 ]);
 
-test('the platform decides how much an update matters', () => {
+test("the platform's severity decides whether an update is forced", () => {
   const severity = (value: string) => ({ ov_android_app_upgrade_severity: value, ov_ios_app_upgrade_severity: value });
-  const ask = (value: string) => updateNeeded({ current_version: '2.10', ...severity(value) }, '2.9');
-  expect([ask('1'), ask('2'), ask('3')]).toEqual(['forced', 'optional', undefined]);
+  const updateFor = (value: string) => updateNeeded({ current_version: '2.10', ...severity(value) }, '2.9');
+  expect([updateFor('1'), updateFor('2'), updateFor('3')]).toEqual(['forced', 'optional', undefined]);
   expect(updateNeeded({}, '2.9')).toBeUndefined();
 });
 
-test('business types there and back', () => {
+test('business types convert between flags and names', () => {
   expect(buisnessTypeString(1, false, '', true)).toBe('Exporter,Supplier');
   expect(buisnessTypeList(['Manufacturer', 'Wholesaler'])).toMatchObject({ ifmanu: false, ifwholesaler: true });
 });
 
-test('a record takes values only under the keys it has', () => {
+test('updateObject only updates existing keys', () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {});
   const steps = pipe<{ unit: string }>(
     record => updateObject(record, 'unit', 'Kg'),
@@ -77,16 +77,19 @@ test('a record takes values only under the keys it has', () => {
   log.mockRestore();
 });
 
-test('events and recordings go to their own services', () => {
-  const told: unknown[] = [];
-  const note =
+test('events and recordings go to their own sinks', () => {
+  const calls: unknown[] = [];
+  const record =
     (kind: string) =>
-    (...said: unknown[]) =>
-      told.push([kind, ...said]);
-  setAnalyticsSinks([{ event: note('event') }, { record: note('record'), screen: note('screen'), user: note('user') }]);
+    (...args: unknown[]) =>
+      calls.push([kind, ...args]);
+  setAnalyticsSinks([
+    { event: record('event') },
+    { record: record('record'), screen: record('screen'), user: record('user') },
+  ]);
   analyticsTracker('login _clicked');
   uxCamAnalyticsTracker('buy now', { user_id: '7' }, 1, 'PlanScreen');
-  expect(told).toEqual([
+  expect(calls).toEqual([
     ['event', 'login__clicked', undefined],
     ['screen', 'PlanScreen'],
     ['user', 'user_type', 'Paid'],

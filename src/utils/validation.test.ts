@@ -2,7 +2,7 @@ import { describe, expect, test } from '@jest/globals';
 
 import { firstError, isEmail, isNumeric, validation } from './validation';
 
-test('isNumeric is true when the text holds anything but digits', () => {
+test('isNumeric is true when the string contains a non-digit', () => {
   const cases = [
     ['', false],
     ['123', false],
@@ -25,15 +25,15 @@ test.each([
   ['someone@example', false],
   ['someone@example.c', false],
   ['a@b@example.com', false],
-])('the address %s', (address, valid) => expect(isEmail(address)).toBe(valid));
+])('the email address %s', (address, valid) => expect(isEmail(address)).toBe(valid));
 
 const long = (length: number) => 'x'.repeat(length);
 const ok = undefined;
 
 type Check = Exclude<keyof ReturnType<typeof validation>, `is${string}`>;
 
-describe('checks', () => {
-  test.each<[Check, text: string, limit: number, fault?: string]>([
+describe('validators', () => {
+  test.each<[Check, text: string, limit: number, error?: string]>([
     ['validateName', ' a ', 50, 'STRING should not be smaller than 2.'],
     ['validateName', long(51), 50, 'STRING should not be larger than 50.'],
     ['validateName', ` ${long(50)} `, 50, ok],
@@ -65,13 +65,13 @@ describe('checks', () => {
     ['validateTypeDropDown', '', 0, 'STRING should not be empty'],
     ['onlyCharactor', 'A. Rao', 0, ok],
     ['onlyCharactor', 'Rao2', 0, 'only charactor allowed'],
-  ])('%s of "%s"', (check, text, limit, fault) => {
+  ])('%s of "%s"', (check, text, limit, error) => {
     const { status, message } = validation()[check](text, limit);
-    expect(status ? ok : message).toBe(fault);
+    expect(status ? ok : message).toBe(error);
   });
 });
 
-test('a form shows its first failing field under its own label', () => {
+test('firstError reports the first invalid field with its label', () => {
   const { validateName, validateOtp } = validation();
   expect(
     firstError(['Name', validateName('Asha', 50)], ['City', validateName('', 50)], ['OTP', validateOtp('')]),

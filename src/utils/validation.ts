@@ -3,7 +3,7 @@ export interface ValidationResult {
   message: string;
 }
 
-/** STRING stands for the field's name, LENGTH for a number. */
+/** STRING is a placeholder for the field's name, LENGTH for a number. */
 export const errorMessages = {
   aboveLength: 'STRING should not be larger than LENGTH.',
   belowLength: 'STRING should not be smaller than LENGTH.',
@@ -20,10 +20,10 @@ const passed: ValidationResult = { status: true, message: 'valid' };
 
 const named = (message: string, name: string) => message.replace('STRING', () => name);
 
-/** A failure without a name keeps STRING: the form puts the field's label there. */
-const failed = (fault: keyof typeof errorMessages, name = 'STRING', length?: number): ValidationResult => ({
+/** Without a name the STRING placeholder stays, and the form fills in the field's label. */
+const failed = (error: keyof typeof errorMessages, name = 'STRING', length?: number): ValidationResult => ({
   status: false,
-  message: named(errorMessages[fault].replace('LENGTH', String(length)), name),
+  message: named(errorMessages[error].replace('LENGTH', String(length)), name),
 });
 
 export const isEmpty = (text: string) => text.length === 0;
@@ -33,7 +33,7 @@ export const isNotEqual = (text: string, length: number) => text.length !== leng
 export const isAlphabet = (text: string) => /^[a-z]+$/i.test(text);
 export const isAlphaNumeric = (text: string) => /^(?=.*[a-z])(?=.*\d)[a-z\d]+$/i.test(text);
 
-/** Mind the sense: true when something other than digits is in the text. Typing filters rely on it. */
+/** Despite the name, true when the string contains a non-digit. Input filters rely on this. */
 export const isNumeric = (text?: string | number | null) => /[^0-9]/.test(String(text));
 
 /** A decimal number that isn't negative, such as a typed quantity or price. */
@@ -66,8 +66,8 @@ const codeCheck =
   (text: string, _limit?: number): ValidationResult => {
     const code = text.trim();
     const wrongLength = isNotEqual(code, length) && failed('notEqual', name, length);
-    const wrongSigns = !isAlphaNumeric(code) && failed('notAlphaNumeric', name);
-    return (lengthFirst ? wrongLength || wrongSigns : wrongSigns || wrongLength) || passed;
+    const wrongCharacters = !isAlphaNumeric(code) && failed('notAlphaNumeric', name);
+    return (lengthFirst ? wrongLength || wrongCharacters : wrongCharacters || wrongLength) || passed;
   };
 
 export const validateGST = codeCheck('GST', 15);
@@ -107,7 +107,6 @@ export const validateTypeDropDown = (text: string) => (isEmpty(text.trim()) ? fa
 export const onlyCharactor = (text: string): ValidationResult =>
   /^[a-z. ]{2,30}$/i.test(text) ? passed : { status: false, message: 'only charactor allowed' };
 
-/** All checks as one record. */
 export const validation = () => ({
   isEmpty,
   isBelowLength,
@@ -135,7 +134,7 @@ export const validation = () => ({
   onlyCharactor,
 });
 
-/** What a form's check found: the name of the wrong field and what to say under it. One record serves all fields. */
+/** A form's current error: the invalid field's title and the message to show under it. */
 export interface FieldError {
   errorOnTitle: string;
   errorDesc: string;
@@ -143,11 +142,11 @@ export interface FieldError {
 
 export const noFieldError: FieldError = { errorOnTitle: '', errorDesc: '' };
 
-/** The error if it is about the field of this name. */
+/** Returns the error if it belongs to the named field. */
 export const errorFor = (error?: FieldError | null, name?: string) =>
   error?.errorOnTitle && error.errorOnTitle === name ? error : null;
 
-/** The first of a form's fields that fails, nothing when all pass: `firstError(['Name', validateName(name, 50)], …)`. */
+/** The first invalid field's error, if any: `firstError(['Name', validateName(name, 50)], …)`. */
 export function firstError(...fields: [title: string, result: ValidationResult][]): FieldError | undefined {
   const failing = fields.find(([, result]) => !result.status);
   return failing && { errorOnTitle: failing[0], errorDesc: named(failing[1].message, failing[0]) };

@@ -16,7 +16,7 @@ interface VersionInfo {
   ov_ios_app_upgrade_severity?: string;
 }
 
-/** What to ask of the user: an update that must be made, one that may wait, or nothing. */
+/** Whether a newer version exists and, if so, whether updating is forced or optional. */
 export function updateNeeded(info?: VersionInfo, installed = appVersion): 'forced' | 'optional' | undefined {
   if (!info?.current_version || !needsUpdate(info.current_version, installed)) return undefined;
   const severity = osType === 'IOS' ? info.ov_ios_app_upgrade_severity : info.ov_android_app_upgrade_severity;

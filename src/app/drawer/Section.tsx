@@ -12,7 +12,7 @@ import { fonts } from '@/theme/fonts';
 import { heightPixels, hp, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface SectionProps extends MenuSection {
-  /** The section that is unfolded, if any. */
+  /** The expanded section, if any. */
   openHeading: string;
   selectedLabel: string;
   onToggle: () => void;
@@ -22,25 +22,25 @@ interface SectionProps extends MenuSection {
 export function Section(props: SectionProps) {
   const { heading, image, entries, isEntry, openHeading, selectedLabel, onToggle, onSelect } = props;
   const isOpen = openHeading === heading;
-  // It makes way faster for another section than it folds by itself.
+  // Collapses faster when another section is opening.
   const { progress, isDrawn } = useSlide(isOpen, isOpen || !openHeading ? 400 : 300, true);
-  const isLit = isOpen || (isDrawn && !openHeading);
+  const isHighlighted = isOpen || (isDrawn && !openHeading);
   const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, entries.length * rowHeight] });
 
   return (
-    <View style={[styles.card, isLit && styles.litCard]}>
+    <View style={[styles.card, isHighlighted && styles.litCard]}>
       <Touch
         aria-expanded={isEntry ? undefined : isOpen}
-        style={[styles.heading, isLit && styles.litHeading]}
+        style={[styles.heading, isHighlighted && styles.litHeading]}
         onPress={isEntry ? () => onSelect(entries[0]) : onToggle}
       >
         <Picture source={images[image]} size={widthPixels(20)} />
-        <CustomText style={[styles.headingText, isLit && { color: colors.black }]}>{heading}</CustomText>
+        <CustomText style={[styles.headingText, isHighlighted && { color: colors.black }]}>{heading}</CustomText>
         <Picture
           source={images.BlackRectangleArrow}
           size={widthPixels(14)}
-          tintColor={isLit ? colors.tagOrange : colors.black}
-          style={!isLit && styles.closedArrow}
+          tintColor={isHighlighted ? colors.tagOrange : colors.black}
+          style={!isHighlighted && styles.closedArrow}
         />
       </Touch>
       {isDrawn && (

@@ -21,7 +21,7 @@ jest.mock('../navigators/screens', () => {
 
 const events: string[] = [];
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
-const place = () => navigationRef.getCurrentRoute()?.name;
+const currentRoute = () => navigationRef.getCurrentRoute()?.name;
 const isSellerSide = () => !appStore.getState().homeReducer.currentScreen;
 
 async function start(profile: Partial<ProfileRecord>) {
@@ -42,11 +42,11 @@ test.each<[string, Partial<ProfileRecord>, string, string, number]>([
   ['a buyer', { is_seller: false }, 'Switch to Seller', 'SegregationAddGstinScreen', 1],
   ['a seller without a checked business', { isseller: true }, 'Switch to Seller', 'SegregationAddGstinScreen', 0],
   ['a seller on the buyer side', { is_seller: true, ifpaid: true }, 'Seller Dashboard', 'SellPaidSellerHomeScreen', 0],
-])('%s goes to the seller side', async (_, profile, button, target, updates) => {
+])('%s switches to the seller view', async (_, profile, button, target, updates) => {
   appStore.dispatch(setCurrentScreen(Boolean(profile.is_seller)));
   await start(profile);
   await press(button);
-  await waitFor(() => expect(place()).toBe(target));
+  await waitFor(() => expect(currentRoute()).toBe(target));
   expect(receivedAt('profile/update_profile').map(({ body }) => body)).toEqual(
     Array(updates).fill({ is_seller: true }),
   );
@@ -68,23 +68,23 @@ test('an entry logs its event, closes the menu and opens its page', async () => 
 test.each([
   ['Log Out', 'clicked_on_logout', 'Do you want to logout?'],
   ['Delete Your Account', 'clicked_on_delete_account', 'Are you sure you want to delete your account?'],
-])('"%s" asks first', async (entry, event, message) => {
+])('"%s" asks for confirmation', async (entry, event, message) => {
   await start({});
   await press('Settings');
   await press(entry);
   expect(alerts).toMatchObject([{ message }]);
   expect(events).toEqual([event]);
-  expect(place()).toBe('HomeScreen');
+  expect(currentRoute()).toBe('HomeScreen');
 });
 
-test('the session also ends while another page covers the home', async () => {
+test('signing out works while another screen covers the home', async () => {
   await start({});
   await act(async () => open(targets.wishlist));
   await act(async () => void appStore.dispatch(setUserLogOut()));
   expect(navigationRef.getRootState()?.routes).toMatchObject([{ name: 'AuthNavigation' }]);
 });
 
-test("a paid seller's catalogue is asked for once, even if it is empty", async () => {
+test("a paid seller's catalogue is fetched once, even if it is empty", async () => {
   replies['restapi/catalog_list'] = { status_code: 204, msg: '', data: [] };
   await start({ is_seller: true, ifpaid: true });
   await waitFor(() => expect(receivedAt('restapi/catalog_list')).toHaveLength(1));
@@ -99,7 +99,7 @@ const settings = (options: Parameters<typeof menu>[0]) =>
     .find(({ heading }) => heading === 'Settings')
     ?.entries.map(({ label }) => label);
 
-test('the menu follows the side that is shown, and the place', () => {
+test("the menu's entries depend on the view and on where it is shown", () => {
   const names = (sellerView: boolean) => menu({ sellerView }).map(({ heading }) => heading);
   expect(names(false)).toEqual(['My Orvanta Profile', 'Message', 'Settings', 'Ov Assistance']);
   expect(names(true)).toEqual([

@@ -51,7 +51,7 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
           selectedLabel={selectedLabel}
           onToggle={() => setOpenHeading(openHeading === section.heading ? '' : section.heading)}
           onSelect={entry => {
-            // What leads to a page leaves no trace in the menu.
+            // Entries that navigate don't stay highlighted.
             if (!section.isEntry) setSelectedLabel(entry.target ? '' : entry.label);
             handleItemPress(entry);
           }}
@@ -61,7 +61,7 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   );
 }
 
-/** Stands at the home, where it also ends the session after a sign-out. Screens open it with `openDrawer`. */
+/** Mounted with the home tabs, so it also handles sign-out. Screens open it with `openDrawer`. */
 export function SideDrawer() {
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => onOpenDrawer(() => setIsVisible(true)), []);

@@ -26,7 +26,7 @@ beforeEach(() => {
   renderWithStore(<RootNavigation />);
 });
 
-test('the tabs follow the role, also while the home is shown', async () => {
+test('the tabs update when the role changes', async () => {
   await go(() => startWith('HomeNavigation'));
   const names = () => navigationRef.getRootState()?.routes[0].state?.routeNames?.join(' ');
   const buyers = 'HomeScreen MyRequirementScreen AddScreen CommunityScreen AccountScreen';
@@ -41,7 +41,7 @@ test('the tabs follow the role, also while the home is shown', async () => {
   expect(names()).toBe(buyers);
 });
 
-test('the link that started the app opens its page, but not over that of a pressed notification', async () => {
+test('the launch link opens its screen, unless a notification opened the app', async () => {
   mockLink = 'orvanta://search?a=1&q=steel+pipe&city=Pune';
   await go(() => startWith('HomeNavigation'));
   await waitFor(() =>

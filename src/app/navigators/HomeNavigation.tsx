@@ -25,7 +25,7 @@ const sellerTabs = (home: 'SellFreeSellerHomeScreen' | 'SellPaidSellerHomeScreen
   ['AddNewProductScreen', 'Add Product', screens.AddNewProductScreen],
 ];
 
-/** The third and fourth tab are never selected: the bar opens something else for them. */
+/** The third and fourth tabs are never selected: the tab bar opens something else for them. */
 const tabs: Record<Role, Tab[]> = {
   buyer: [
     ['HomeScreen', 'Home', screens.HomeScreen],
@@ -43,12 +43,12 @@ const Tabs = createBottomTabNavigator();
 export const HomeNavigation: ScreenComponent = ({ route }) => {
   const role = useAppSelector(selectRole);
   const store = useAppStore();
-  const { followsPress } = (route as RouteProp<{ Home?: { followsPress?: boolean } }>).params ?? {};
+  const { fromNotification } = (route as RouteProp<{ Home?: { fromNotification?: boolean } }>).params ?? {};
 
-  /** Opens what the link that started the app names. */
+  /** Opens the launch link's target. */
   const getURL = useEffectEvent(async () => {
-    // A pressed notification has opened a screen of its own.
-    const plan = !followsPress && linkPlan(await launchLink());
+    // A pressed notification takes precedence.
+    const plan = !fromNotification && linkPlan(await launchLink());
     if (!plan) return;
     if (plan.city) store.dispatch(setAppliedFilters({ city: plan.city }));
     open(plan.target);

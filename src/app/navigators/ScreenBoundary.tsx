@@ -15,11 +15,11 @@ interface BoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps a screen that breaks to itself and offers the way back. */
-export class ScreenBoundary extends Component<BoundaryProps, { isBroken: boolean }> {
-  state = { isBroken: false };
+/** Error boundary: contains a screen's crash and offers a way back. */
+export class ScreenBoundary extends Component<BoundaryProps, { hasError: boolean }> {
+  state = { hasError: false };
 
-  static getDerivedStateFromError = () => ({ isBroken: true });
+  static getDerivedStateFromError = () => ({ hasError: true });
 
   leave = () => {
     const { navigation } = this.props;
@@ -29,7 +29,7 @@ export class ScreenBoundary extends Component<BoundaryProps, { isBroken: boolean
   };
 
   render() {
-    if (!this.state.isBroken) return this.props.children;
+    if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.page}>
         <CustomText role="alert" style={styles.text}>

@@ -10,7 +10,7 @@ import { screens } from './screens';
 
 type Reset = Action | ((state: AppState) => Action | undefined);
 
-/** What to clear in the store, and when. */
+/** Store resets to dispatch at each point of the stack's life cycle. */
 interface StackOptions {
   onOpen?: Reset[];
   /** On opening, and on every navigation within the stack. */

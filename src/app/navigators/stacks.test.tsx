@@ -27,8 +27,8 @@ const seller: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDet
 const fill = () =>
   [noDataProductList('none'), setSellerData(['seller'] as never), pbrNoData('none')].forEach(appStore.dispatch);
 
-/** What is still filled. */
-function left() {
+/** The store fields that haven't been cleared. */
+function uncleared() {
   const { productReducer, sellerReducer, accountReducer } = appStore.getState();
   const { noDataProductList } = productReducer;
   const fields = {
@@ -45,28 +45,28 @@ beforeEach(async () => {
   fill();
 });
 
-test('stacks empty what was left behind: when drawn, when they come to the top, when they are covered', async () => {
-  expect(left()).toHaveLength(3);
+test('stacks clear stale state on mount, focus and blur', async () => {
+  expect(uncleared()).toHaveLength(3);
   await go(() => open(targets.wishlist));
-  expect(left()).toEqual(['sellerListData']);
+  expect(uncleared()).toEqual(['sellerListData']);
   fill();
   await go(() => open(seller));
-  expect(left()).toEqual(['pbrnoData']);
+  expect(uncleared()).toEqual(['pbrnoData']);
   fill();
   await back();
-  expect(left()).toEqual(['pbrnoData']);
+  expect(uncleared()).toEqual(['pbrnoData']);
   await go(() => open(targets.callLogs)); // inside the stack
-  expect(left()).toEqual([]);
+  expect(uncleared()).toEqual([]);
 });
 
-test('the account stack empties the texts once', async () => {
+test('the account stack clears the no-data messages only on mount', async () => {
   await go(() => open(targets.keywords));
-  expect(left()).not.toContain('pbrnoData');
+  expect(uncleared()).not.toContain('pbrnoData');
   fill();
   await go(() => open(targets.terms));
   await go(() => open(seller));
   await back();
-  expect(left()).toContain('pbrnoData');
+  expect(uncleared()).toContain('pbrnoData');
 });
 
 test.each(['', 'Out of stock'])('leaving the web page clears the pending error %j', async error => {
@@ -76,7 +76,7 @@ test.each(['', 'Out of stock'])('leaving the web page clears the pending error %
   expect(appStore.getState().apiReducer.error).toBeNull();
 });
 
-test('of two screens in one stack the first stays beneath the second', async () => {
+test('opening two screens of one stack keeps the first beneath the second', async () => {
   const chat: Target = { navigator: 'InquiryStackNavigations', screen: 'NewChatScreen', params: { rfId: 7 } };
   const current = () => navigationRef.getCurrentRoute()?.name;
   for (const start of [open, startAtHome]) {
@@ -90,7 +90,7 @@ test('of two screens in one stack the first stays beneath the second', async () 
   }
 });
 
-test('a screen that breaks offers the way back to the others', async () => {
+test('a crashed screen offers a way back', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await go(() => open(targets.terms, targets.aboutUs));
   screen.getByText('Something went wrong!');

@@ -11,7 +11,7 @@ import { makeStack } from './makeStack';
 
 export const clearPendingError = (state: AppState) => (state.apiReducer.error == null ? undefined : clearError());
 
-/** What product pages and lists leave behind. */
+/** Clears the state of product pages and listings. */
 const productResets = {
   onStateChange: [clearAllNoData()],
   onFocus: [

@@ -23,11 +23,11 @@ const sink: AnalyticsSink = {
 
 const press = async (name: string, role = 'button') => {
   await act(async () => fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!));
-  await act(async () => {}); // the marks that were seen are read from the device
+  await act(async () => {}); // seen coach marks are read from storage
 };
 const pressTab = (name: string) => press(name, 'tab');
 const back = () => act(async () => navigationRef.goBack());
-const place = () => {
+const currentRoute = () => {
   const { name, params } = navigationRef.getCurrentRoute()!;
   return params ? [name, params] : [name];
 };
@@ -55,50 +55,53 @@ test.each([
   ['seller', 'Inquiry', conversations, ['InquiryScreen']],
   ['seller', 'Buy Trade Leads', 'Consume Leads, Close More Deals', ['NewBuyLeadListingScreen']],
   ['seller', 'Add Product', newProduct, ['AddNewProductScreen', { source: '' }]],
-])('for a %s, "%s" introduces itself once, then opens its page', async (role, tab, mark, target) => {
+])('for a %s, "%s" shows its coach mark once, then opens its screen', async (role, tab, mark, target) => {
   await start(role);
-  const home = place();
+  const home = currentRoute();
   await pressTab(tab);
-  expect(place()).toEqual(home);
+  expect(currentRoute()).toEqual(home);
   await press(mark);
-  expect(place()).toEqual(target);
+  expect(currentRoute()).toEqual(target);
   const isAccount = ['Account', 'Add Product'].includes(tab);
   expect(logged).toEqual(isAccount ? [['click_account_homepage', { user_id: '7' }]] : []);
 
   await back();
   await pressTab(tab);
-  expect(place()).toEqual(target);
+  expect(currentRoute()).toEqual(target);
   expect(logged).toHaveLength(isAccount ? 1 : 0);
 });
 
-test('the centre button opens the services, whose tiles lead on', async () => {
+test('the centre button opens the services sheet, whose tiles navigate', async () => {
   await start('buyer');
   await press('OV Services');
   await press('OV Services Launch');
   expect(isSheetOpen()).toBe(true);
   expect(logged).toEqual([['clicked_pbr_on_tab', { userid: '7' }]]);
 
-  // A page that is opened by its mark leaves the sheet as it was.
+  // Navigating from a coach mark leaves the sheet open.
   await pressTab('Category');
   await press('Search Products by Category');
   await back();
   expect(isSheetOpen()).toBe(true);
 
   await press('Ov Pay');
-  expect(place()).toEqual(['WebviewScreen', { url: expect.stringMatching(/\/ov-pay\/$/), headerName: 'Ov Pay' }]);
+  expect(currentRoute()).toEqual([
+    'WebviewScreen',
+    { url: expect.stringMatching(/\/ov-pay\/$/), headerName: 'Ov Pay' },
+  ]);
   await back();
   expect(isSheetOpen()).toBe(false);
 });
 
-test('a seller with a catalogue says so when adding a product', async () => {
+test('a seller with a catalogue opens the product form with isCatalog', async () => {
   appStore.dispatch(setSellerCatalog([{}] as never));
   await start('seller');
   await pressTab('Add Product');
   await press(newProduct);
-  expect(place()).toEqual(['AddNewProductScreen', { source: '', isCatalog: true }]);
+  expect(currentRoute()).toEqual(['AddNewProductScreen', { source: '', isCatalog: true }]);
 });
 
-test('nobody sees a bar before the profile is there', async () => {
+test('the tab bar is hidden until the profile has loaded', async () => {
   await start('buyer');
   await act(async () => void appStore.dispatch(setProfileData(null)));
   expect(screen.queryByRole('tablist')).toBeNull();

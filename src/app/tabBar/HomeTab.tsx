@@ -21,7 +21,7 @@ import { getIcon, getLabel, tabOf } from './tabs';
 type HomeTabProps = Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> & { style?: StyleProp<ViewStyle> };
 type TabRoute = BottomTabBarProps['state']['routes'][number];
 
-/** With a notch, out of which the centre button stands. */
+/** The bar's shape, with a notch for the centre button. */
 const outline = 'M0 65H360V12A12 12 0 0 0 348 0H242C211 0 213 35 180 35C147 35 149 0 118 0H12A12 12 0 0 0 0 12Z';
 
 const accountMarks = ['LearningAccountPopup', 'LearningAccountAddProductPopup'];
@@ -33,10 +33,11 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
   const { introduce, coachMark } = useCoachMark();
   if (!userId) return null;
 
-  const tell = ({ key }: TabRoute) => navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+  const emitTabPress = ({ key }: TabRoute) =>
+    navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
 
   const onTabPress = async (route: TabRoute, isFocused: boolean) => {
-    const event = tell(route);
+    const event = emitTabPress(route);
     const { opens } = tabOf(route.name);
     if (opens) {
       event.preventDefault();
@@ -50,7 +51,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
 
   const onGradientPress = () => {
     if (isSheetOpen) return setIsSheetOpen(false);
-    tell(state.routes[2]).preventDefault();
+    emitTabPress(state.routes[2]).preventDefault();
     analyticsTracker(AnalyticsEvents.ClickedPBROnTab, { userid: String(userId) });
     introduce('LearningOvServicePopup', () => setIsSheetOpen(true));
   };

@@ -18,7 +18,7 @@ interface ServicesSheetProps {
   onSelect: (target: Target) => void;
 }
 
-/** Lies under the bar, whose centre button opens and closes it. */
+/** Rendered behind the tab bar, whose centre button toggles it. */
 export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
   const { progress, isDrawn } = useSlide(isOpen, 300);
   if (!isDrawn) return null;

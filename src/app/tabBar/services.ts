@@ -23,7 +23,7 @@ const sitePage = (image: ImageKey, name: string, path: string) => page(image, na
 
 const small = { width: widthPixels(100), height: heightPixels(96), gap: heightPixels(12) };
 
-/** What the services sheet offers, row by row. */
+/** The services sheet's tiles, row by row. */
 export const services: Row[] = [
   {
     gap: heightPixels(16),

@@ -19,7 +19,7 @@ type IconProps = { fill: string; width: number; height: number };
 
 interface Tab {
   Icon?: ComponentType<IconProps>;
-  /** What the tab opens instead of being selected, once its mark was seen. */
+  /** What the tab opens instead of being selected, after its coach mark. */
   opens?: { mark: CoachMarkId; target: (state: AppState) => Target };
 }
 

@@ -59,7 +59,7 @@ const Flying = endlessMotion({
     [-4, 900],
     [4, 900],
   ],
-  isSoft: true,
+  isEased: true,
 });
 
 const FlyingRocket = () => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { openSettings } from '@/platform/otherApps';
-import { askPushPermission, needsPushPermission } from '@/platform/push';
+import { needsPushPermission, requestPushPermission } from '@/platform/push';
 
-const isAllowed = async () => !needsPushPermission || askPushPermission();
+const isAllowed = async () => !needsPushPermission || requestPushPermission();
 
 /** Nobody signs in on a phone that can't notify them of inquiries. */
 export function useNotificationGate() {

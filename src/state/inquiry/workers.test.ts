@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { type PagedCase, playPages, resetStore } from '../../../test/store';
+import { checkPaging, type PagedCase, resetStore } from '../../../test/store';
 import * as appointments from '../appointment/slice';
 import * as requirements from '../requirement/slice';
 import { appStore } from '../store';
@@ -211,7 +211,7 @@ test.each<PagedCase>([
     listing_data => ({ listing_data }),
     () => state().responseBuyLeadSearch.listing_data,
   ],
-])('a next page of %s is added, and dropped when the list has started anew', playPages);
+])('a next page of %s is added, and dropped when the list has started anew', checkPaging);
 
 test('a lead chat that has closed gives no conversation to the next one', async () => {
   const letCome = holdReply('post_lead_message/', ok([], { connected_seller_id: 57 }));

@@ -4,7 +4,7 @@ import type { Action } from 'redux';
 
 import type { MicroCatQuery } from '@/services/product';
 import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { type PagedCase, playPages, resetStore } from '../../../test/store';
+import { checkPaging, type PagedCase, resetStore } from '../../../test/store';
 import * as category from '../category/slice';
 import * as search from '../search/slice';
 import * as seller from '../seller/slice';
@@ -302,7 +302,7 @@ test.each<PagedCase>([
     rows => rows,
     () => appStore.getState().sellerReducer.sellerProductData,
   ],
-])('a next page of %s is added, and dropped when the list has started anew', playPages);
+])('a next page of %s is added, and dropped when the list has started anew', checkPaging);
 
 test('a slow answer about one seller does not replace the next seller', async () => {
   const path = 'restapi/v2/seller_details/';

@@ -7,7 +7,7 @@ import { CustomGradientButton } from '@/components/buttons/CustomGradientButton'
 import { IconButton } from '@/components/buttons/IconButton';
 import { images } from '@/constants/images';
 import type { LocalFile } from '@/platform/filePart';
-import { askMicrophone, startRecording } from '@/platform/voice';
+import { requestMicrophonePermission, startRecording } from '@/platform/voice';
 import { useAppDispatch } from '@/state';
 import { showGenericError } from '@/state/worker';
 import { colors } from '@/theme/colors';
@@ -43,7 +43,7 @@ function discard(recording: Recording | null) {
 
 /** Resolves with false if the microphone is denied. */
 async function start(recording: Recording, onTime: (milliseconds: number) => void) {
-  if (!(await askMicrophone())) return false;
+  if (!(await requestMicrophonePermission())) return false;
   if (!recording.isDiscarded) recording.stop = await startRecording(onTime);
   // The popup may have closed while the recorder was starting.
   if (recording.isDiscarded) discard(recording);

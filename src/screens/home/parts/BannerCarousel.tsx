@@ -4,12 +4,12 @@ import { CustomCarousel } from '@/components/lists/CustomCarousel';
 import { open, targets, webPage } from '@/navigation';
 import type { HomeBannerRecord } from '@/services/home';
 import { useAppSelector } from '@/state';
-import { webAddress } from '@/utils/webAddress';
+import { safeWebUrl } from '@/utils/safeWebUrl';
 import { HomeScreenstaticNumbers as numbers, HomeScreenstyles as styles } from '../styles';
 
 function onBannerPress({ action, filename }: HomeBannerRecord) {
   if (filename === 'buy-lead') open(targets.plans);
-  else if (webAddress(action)) open(webPage(action!, 'Ov Lending'));
+  else if (safeWebUrl(action)) open(webPage(action!, 'Ov Lending'));
 }
 
 export function BannerCarousel() {

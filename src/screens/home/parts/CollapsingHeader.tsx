@@ -86,7 +86,7 @@ const Pulse = endlessMotion({
     [1.2, 1200],
     [1, 1000],
   ],
-  isSoft: true,
+  isEased: true,
 });
 
 const menuSize = widthPixels(35);

@@ -24,7 +24,7 @@ const Rolling = endlessMotion({
     [-size.height, 1000],
     [-2 * size.height, 500],
   ],
-  isSoft: true,
+  isEased: true,
 });
 
 /** Two words that take turns. */

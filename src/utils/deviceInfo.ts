@@ -2,7 +2,7 @@ import { readDevice } from '@/platform/device';
 import { pushToken } from '@/platform/push';
 import { storeData } from './storage';
 
-/** Keeps what the sign-in requests tell about the phone. Without a push token the earlier facts stay. */
+/** Stores the device details sent with sign-in requests. If the push token fails, the stored values are kept. */
 export async function setDeviceInMemory() {
   try {
     const token = await pushToken();

@@ -1,6 +1,6 @@
 import { at, box, disc, type Paint, shape, stroke } from './draw';
 
-// Each stands on a ground of 120 × 120.
+// Each illustration fits a 120 × 120 box.
 
 export const book = [
   shape('M60 36C44 24 24 22 8 26v70c18-4 36-2 52 8 16-10 34-12 52-8V26c-16-4-36-2-52 10z', 'blue'),
