@@ -52,6 +52,7 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
 
 test('city and filters go with every page', async ({ page, market }) => {
   const asked = () => market.control.requestsTo('mobile_search_listing').map(({ query }) => query);
+  market.control.addRule({ match: { path: 'mobile_search_listing' }, merge: { data: { listing_banner_data: [] } } });
   await openSearch(page);
   await searchPage(page).search('steel');
   const listing = listingPage(page);
@@ -149,4 +150,18 @@ test('a spoken search is a search', async ({ page }) => {
   await expect(page.getByText('Please Speak....')).toBeVisible();
   await expect(listingPage(page).title('Steel Pipe')).toBeVisible();
   await expect(page.getByText('Please Speak....')).toBeHidden();
+});
+
+test('one jump to the end of ten results requests page 2', async ({ page, market }) => {
+  market.control.addRule({ match: { path: 'mobile_search_listing' }, merge: { data: { listing_banner_data: [] } } });
+  await openSearch(page);
+  await searchPage(page).search('steel');
+  const { cards } = listingPage(page);
+  await expect(cards).toHaveCount(10);
+  await page.waitForTimeout(500); // until the list has narrowed its render window
+  await cards.first().hover();
+  await page.mouse.wheel(0, 20_000);
+  await expect
+    .poll(() => market.control.requestsTo('mobile_search_listing').map(({ query }) => query.page))
+    .toEqual(['1', '2']);
 });

@@ -1,145 +1,133 @@
 import { expect, test } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
-import { Provider, useSelector } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
-import { all } from 'redux-saga/effects';
+import { act } from '@testing-library/react-native';
 
-import { api } from '@/state/api/slice';
-import { auth, refreshTokenTimeStam } from '@/state/auth/slice';
-import { defineSlice } from '@/state/defineSlice';
-import { ignore, latest } from '@/state/worker';
+import { clear, first, listStore, next, setRows, useRows } from '../../test/listStore';
 import { useFocusLoad } from './useFocusLoad';
-import { type PagedRows, usePagedList } from './usePagedList';
+import { usePagedList } from './usePagedList';
 
-const slice = defineSlice({ saved: {}, notSaved: { rows: [] as number[] } });
-const query = (page: number, filter: string) => ({ page, filter });
-const first = slice.ask('FIRST', query);
-const next = slice.ask('NEXT', query);
-const setRows = slice.set('ROWS', 'rows');
-const addRows = slice.append('MORE_ROWS', 'rows');
-const clear = slice.clear('CLEAR', 'rows');
-
-/** A screen with a list of two rows a page, whose requests wait for `answer`. */
-function open() {
-  const asked: string[] = [];
-  let reply: (answer: object) => void;
-  const call = ({ page, filter }: ReturnType<typeof query>) => {
-    asked.push(`${filter}${page}`);
-    return new Promise<{ data: number[] }>(resolve => (reply = resolve as typeof reply));
-  };
-  const workers = createSagaMiddleware();
-  const store = createStore(
-    combineReducers({ slice: slice.reducer, apiReducer: api.reducer, authReducer: auth.reducer }),
-    applyMiddleware(workers),
-  );
-  workers.run(function* () {
-    yield all([
-      latest(first, { call, done: r => setRows(r.data), other: ignore, cancelOn: [clear] }),
-      latest(next, { call, done: r => addRows(r.data), other: ignore, cancelOn: [first, clear] }),
-    ]);
+/** A list of two rows a page. Requests are named by filter and page: "a1", "a2". */
+function open(onFocus: 'load' | 'reload' | 'resume' = 'load', app = listStore(), failsOnErrorCode = false) {
+  const { result, rerender } = app.mount(filter => {
+    const request = (page: number) => (page === 1 ? first : next)(`${filter}${page}`);
+    const list = usePagedList({ rows: useRows(), request, clear, pageSize: 2, failsOnErrorCode });
+    useFocusLoad(list[onFocus], onFocus === 'load' ? list.clear : undefined, filter);
+    return list;
   });
-
-  let isFocused = true;
-  const on: Record<string, () => void> = {};
-  const navigation = {
-    isFocused: () => isFocused,
-    addListener: (event: string, listener: () => void) => {
-      on[event] = listener;
-      return () => delete on[event];
-    },
-  };
-  let list!: PagedRows<number>;
-  function Screen({ filter }: { filter: string }) {
-    list = usePagedList({
-      rows: useSelector((state: { slice: { rows: number[] } }) => state.slice.rows),
-      request: page => (page === 1 ? first : next)(page, filter),
-      clear,
-      pageSize: 2,
-    });
-    useFocusLoad(list.load, list.clear, filter);
-    return null;
-  }
-  const draw = (filter: string) => (
-    <Provider store={store}>
-      <NavigationContext value={navigation as never}>
-        <Screen filter={filter} />
-      </NavigationContext>
-    </Provider>
-  );
-  const screen = render(draw('a'));
-
   return {
-    asked,
-    now: () => [list.rows, list.status === 'loading' ? 'first' : list.isLoadingMore ? 'more' : 'rest'],
-    answer: (...data: number[]) => act(async () => reply({ status_code: 200, data })),
-    /** The rows stand in the store before their request is through. */
-    arrive: (...data: number[]) => act(() => void store.dispatch(setRows(data))),
-    fail: (status_code = 500) => act(async () => reply({ status_code })),
-    end: () => act(() => [list.loadMore(), list.loadMore()]),
-    filter: (text: string) => screen.rerender(draw(text)),
-    focus: (gained: boolean) => {
-      isFocused = gained;
-      act(() => on[gained ? 'focus' : 'blur']());
-    },
-    renew: () => act(() => void store.dispatch(refreshTokenTimeStam())),
+    ...app,
+    filter: rerender,
+    now: () => [result.current.rows, result.current.isLoadingMore ? 'more' : result.current.status],
+    end: () => act(() => void [result.current.loadMore(), result.current.loadMore()]),
   };
 }
 
-test('pages follow from the rows held, one request at a time, and a failed one can be asked for again', async () => {
+test('pages follow from the rows held, one request at a time, and a failed one can be requested again', async () => {
   const screen = open();
   screen.end();
-  expect(screen.now()).toEqual([[], 'first']);
-  await screen.answer(1, 2);
-  expect(screen.now()).toEqual([[1, 2], 'rest']);
+  expect(screen.now()).toEqual([[], 'loading']);
+  await screen.succeed(1, 2);
+  expect(screen.now()).toEqual([[1, 2], 'rows']);
   screen.end();
   expect(screen.now()).toEqual([[1, 2], 'more']);
-  await screen.fail();
-  expect(screen.now()).toEqual([[1, 2], 'rest']);
+  await screen.fail(500);
+  expect(screen.now()).toEqual([[1, 2], 'rows']);
   screen.end();
-  await screen.answer(3);
+  await screen.succeed(3);
   screen.end();
-  expect(screen.now()).toEqual([[1, 2, 3], 'rest']);
-  expect(screen.asked).toEqual(['a1', 'a2', 'a2']);
+  expect(screen.now()).toEqual([[1, 2, 3], 'rows']);
+  expect(screen.requested).toEqual(['a1', 'a2', 'a2']);
 });
 
-test('an end that is reported before the page is through counts when it is', async () => {
+test.each([200, 202])('an empty next page with code %s ends the list until the next first page', async status_code => {
   const screen = open();
-  screen.arrive(1, 2);
+  await screen.succeed(1, 2);
   screen.end();
-  expect(screen.asked).toEqual(['a1']);
-  await screen.answer(1, 2);
-  expect(screen.asked).toEqual(['a1', 'a2']);
-});
-
-test('another filter, new tokens and the focus start the list anew; a late page is dropped', async () => {
-  const screen = open();
-  await screen.answer(1, 2);
+  await screen.respond({ status_code, data: [] });
   screen.end();
   screen.filter('b');
-  expect(screen.now()).toEqual([[], 'first']);
-  await screen.answer(5, 6);
-  screen.renew();
-  await screen.answer(7, 8);
-  expect(screen.now()).toEqual([[7, 8], 'rest']);
+  await screen.succeed(3, 4);
+  screen.end();
+  expect(screen.requested).toEqual(['a1', 'a2', 'b1', 'b2']);
+});
+
+test('an end reported before the request has settled counts once it has', async () => {
+  const screen = open();
+  await screen.dispatch(setRows([1, 2]));
+  screen.end();
+  expect(screen.requested).toEqual(['a1']);
+  await screen.succeed(1, 2);
+  expect(screen.requested).toEqual(['a1', 'a2']);
+});
+
+test('another filter, new tokens and focus restart the list; a late page is dropped', async () => {
+  const screen = open();
+  await screen.succeed(1, 2);
+  screen.end();
+  screen.filter('b');
+  await screen.respond({ status_code: 200, data: [3, 4] }, 'a2');
+  expect(screen.now()).toEqual([[], 'loading']);
+  await screen.succeed(5, 6);
+  await screen.renewTokens();
+  await screen.succeed(7, 8);
+  expect(screen.now()).toEqual([[7, 8], 'rows']);
   screen.focus(false);
-  screen.renew();
-  expect(screen.now()).toEqual([[], 'first']);
-  expect(screen.asked).toEqual(['a1', 'a2', 'b1', 'b1']);
+  await screen.renewTokens();
+  expect(screen.now()).toEqual([[], 'loading']);
+  expect(screen.requested).toEqual(['a1', 'a2', 'b1', 'b1']);
   screen.focus(true);
-  await screen.answer(9);
-  expect(screen.now()).toEqual([[9], 'rest']);
+  await screen.succeed(9);
+  expect(screen.now()).toEqual([[9], 'rows']);
 });
 
-test('a first page that failed leaves the empty state, one that the session refused waits for new tokens', async () => {
+test.each([
+  [{ status_code: 200, data: [] }, false, 'empty'],
+  [{ status_code: 204 }, false, 'empty'],
+  [{ status_code: 500 }, false, 'empty'],
+  [{ status_code: 500 }, true, 'failed'],
+  [{ status_code: 'ERR_BAD_RESPONSE' }, false, 'failed'],
+  [undefined, false, 'failed'],
+])('a first page with %j (failsOnErrorCode: %s) ends in %s', async (body, failsOnErrorCode, status) => {
+  const screen = open('load', listStore(), failsOnErrorCode);
+  await screen.respond(body);
+  expect(screen.now()).toEqual([[], status]);
+});
+
+test('an expired token keeps the placeholders until new tokens come, but a refusal of those fails', async () => {
   const screen = open();
-  await screen.fail();
-  expect(screen.now()).toEqual([[], 'rest']);
-  screen.filter('b');
   await screen.fail(401);
-  expect(screen.now()).toEqual([[], 'first']);
-  screen.renew();
-  await screen.answer(1);
-  expect(screen.now()).toEqual([[1], 'rest']);
+  expect(screen.now()).toEqual([[], 'loading']);
+  await screen.renewTokens();
+  await screen.fail(403);
+  expect(screen.now()).toEqual([[], 'failed']);
+});
+
+test('a reload keeps the rows until page 1 replaces them, then pages from there', async () => {
+  const app = listStore();
+  await app.dispatch(setRows([1, 2, 3, 4]));
+  const screen = open('reload', app);
+  expect(screen.now()).toEqual([[1, 2, 3, 4], 'rows']);
+  await screen.succeed(5, 6);
+  screen.end();
+  expect(screen.requested).toEqual(['a1', 'a2']);
+});
+
+test.each(['stored', 'pending'])('the list resumes from a first page that is %s elsewhere', async state => {
+  const app = listStore();
+  await app.dispatch(first('home'));
+  if (state === 'stored') await app.succeed(1, 2);
+  const screen = open('resume', app);
+  if (state === 'pending') {
+    expect(screen.now()).toEqual([[], 'loading']);
+    await app.succeed(1, 2);
+  }
+  screen.end();
+  expect(screen.requested).toEqual(['home', 'a2']);
+});
+
+test('a first page that another screen replaces ends with that request', async () => {
+  const screen = open();
+  await screen.dispatch(first('elsewhere'));
+  expect(screen.now()).toEqual([[], 'loading']);
+  await screen.fail(204);
+  expect(screen.now()).toEqual([[], 'empty']);
 });

@@ -1,10 +1,11 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from 'react-native';
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
 import type { PagedRows } from '@/hooks/usePagedList';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { LoadFailed } from '../placeholders/NoDataFoundComponent';
+import { MountProbe, useMissedEnd } from './useMissedEnd';
 
 interface CommonProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   /** Shown while the first page is pending. */
@@ -19,9 +20,9 @@ type PagedListProps<Row> = CommonProps<Row> &
 
 /** Renders placeholders, rows, the empty state or "Retry", and requests the next page at the end. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
-  const { list, data, placeholder, empty, pullToRefresh, contentContainerStyle, ...rest } = props;
+  const { list, data, placeholder, empty, pullToRefresh, renderItem, onScroll, contentContainerStyle, ...rest } = props;
   const rows = data ?? (list.rows as Row[]);
-  const onViewableItemsChanged = useLastRowVisible(rows.length, list.loadMore);
+  const end = useMissedEnd(rows.length, list.loadMore);
   const withoutRows = { loading: placeholder, failed: <LoadFailed onRetry={list.load} />, empty, rows: empty };
 
   return (
@@ -32,7 +33,16 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       {...(pullToRefresh && { onRefresh: list.load, refreshing: false })}
       data={rows}
       onEndReached={list.loadMore}
-      onViewableItemsChanged={onViewableItemsChanged}
+      onScroll={event => {
+        end.onScroll(event.nativeEvent);
+        onScroll?.(event);
+      }}
+      renderItem={row => (
+        <>
+          {renderItem?.(row)}
+          {row.index === rows.length - 1 && <MountProbe onChange={end.onLastRow} />}
+        </>
+      )}
       ListEmptyComponent={withoutRows[list.status]}
       ListFooterComponent={
         // Fixed height: a change of the content length would fire onEndReached again.
@@ -45,22 +55,6 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       contentContainerStyle={[styles.content, contentContainerStyle]}
     />
   );
-}
-
-/**
- * FlatList skips onEndReached when the last row mounts after the last scroll event, as after a jump to the end.
- * Returns a viewability callback that covers this case and, as FlatList demands, never changes.
- */
-function useLastRowVisible(rowCount: number, onVisible: () => void) {
-  const latest = useRef({ rowCount, onVisible });
-  useEffect(() => {
-    latest.current = { rowCount, onVisible };
-  });
-  const [callback] = useState(() => ({ changed }: { changed: ViewToken[] }) => {
-    const last = latest.current.rowCount - 1;
-    if (changed.some(({ index, isViewable }) => isViewable && index === last)) latest.current.onVisible();
-  });
-  return callback;
 }
 
 const styles = StyleSheet.create({

@@ -1,29 +1,26 @@
 import { useState } from 'react';
 
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/state';
-import { clearForgotPasswordEmailOtp, requestForgotPasswordEmail } from '@/state/auth/slice';
+import { isYes } from '@/services/envelope';
+import { requestForgotPasswordEmail } from '@/state/auth/slice';
 import { validateEmail } from '@/utils/validation';
 import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 
 export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPasswordScreen'>) {
-  const dispatch = useAppDispatch();
+  const { send } = useRequest();
   const [email, setEmail] = useState('');
   const [fault, setFault] = useState('');
 
-  useResponse(
-    useAppSelector(state => state.authReducer.forgotEmailOtpResponse),
-    clearForgotPasswordEmailOtp,
-    () => navigation.navigate('ForgotPasswordVerifyOtpScreen', { email }),
-  );
-
-  const submit = () => {
+  const submit = async () => {
     const { status, message } = validateEmail(email);
     setFault(status ? '' : message.replace('STRING', ''));
-    if (status) dispatch(requestForgotPasswordEmail({ email: email.toLowerCase(), for_otp: 1 }));
+    if (!status) return;
+    const sent = await send(requestForgotPasswordEmail({ email: email.toLowerCase(), for_otp: 1 }));
+    if (sent.status === 'success' && isYes(sent.response.success))
+      navigation.navigate('ForgotPasswordVerifyOtpScreen', { email });
   };
 
   return (
@@ -38,7 +35,7 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPassword
         }}
         fault={fault}
       />
-      <AuthButton title="CONTINUE" hasArrow onPress={submit} />
+      <AuthButton title="CONTINUE" hasArrow onPress={() => void submit()} />
     </AuthFrame>
   );
 }

@@ -12,10 +12,10 @@ import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { Loader } from '@/components/placeholders/Loader';
 import { textPlaceholder } from '@/constants/formTexts';
 import { images } from '@/constants/images';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
-import { useAppDispatch, useAppSelector } from '@/state';
-import { clearSellerRegistration, requestSellerRgistration } from '@/state/seller/slice';
+import { useAppSelector } from '@/state';
+import { requestSellerRgistration } from '@/state/seller/slice';
 import { buisnessTypeList } from '@/utils/business';
 import { type FieldError } from '@/utils/validation';
 import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
@@ -26,20 +26,13 @@ const lastStep = 3;
 
 /** Registers the user's business in three steps. */
 export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScreen'>) {
-  const dispatch = useAppDispatch();
-  const loading = useAppSelector(state => state.apiReducer.loading);
+  const { send, isPending } = useRequest();
   const profile = useAppSelector(state => state.authReducer.profileData);
   const [step, setStep] = useState(1);
   const [types, setTypes] = useState(() => knownTypes(profile));
   const [form, setForm] = useState(() => startingForm(profile));
   const [error, setError] = useState<FieldError | null>(null);
   const [isRegistered, setIsRegistered] = useState(false);
-
-  useResponse(
-    useAppSelector(state => state.sellerReducer.sellerRegistrationResponse),
-    clearSellerRegistration,
-    ({ msg }) => setIsRegistered(msg != null),
-  );
 
   const onCategoryPress = (type: string) =>
     setTypes(types.includes(type) ? types.filter(chosen => chosen !== type) : [...types, type]);
@@ -49,15 +42,15 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
     if (title && error?.errorOnTitle === title) setError(null);
   };
 
-  const hanleonpress = () => {
+  const hanleonpress = async () => {
     const fault = [undefined, companyError(form), numbersError(form)][step - 1];
     setError(fault ?? null);
     if (fault) return;
     if (step < lastStep) return setStep(step + 1);
     const { secondLine: _unsent, ...fields } = form;
-    dispatch(
-      requestSellerRgistration({ mobile: profile?.default_mobile ?? '', ...fields, ...buisnessTypeList(types) }),
-    );
+    const details = { mobile: profile?.default_mobile ?? '', ...fields, ...buisnessTypeList(types) };
+    const { status } = await send(requestSellerRgistration(details));
+    if (status === 'success') setIsRegistered(true);
   };
 
   return (
@@ -101,11 +94,11 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
             title={step < lastStep ? 'CONTINUE' : 'FINISH'}
             style={styles.button}
             textStyle={styles.buttonText}
-            onPress={hanleonpress}
+            onPress={() => void hanleonpress()}
           />
         )}
       </CustomScrollView>
-      <Loader loading={loading} />
+      <Loader loading={isPending} />
       <ModalPopup visible={isRegistered}>
         <View style={styles.popup}>
           <Picture source={images.check} size={staticNumber.check} />

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
+import { isYes } from '@/services/envelope';
 import { useAppDispatch, useAppSelector } from '@/state';
 import {
   clearCreateNewPassword,
@@ -21,28 +22,22 @@ const longest = 15;
 
 export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPasswordScreen'>) {
   const dispatch = useAppDispatch();
+  const { send } = useRequest();
   const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [fault, setFault] = useState<'length' | 'mismatch'>();
 
-  useResponse(
-    useAppSelector(state => state.authReducer.crearePasswordResponseData),
-    clearCreateNewPassword,
-    () => {
-      dispatch(clearForgotPasswordEmailOtp());
-      dispatch(clearForgotPasswordVerifyOtp());
-      navigation.popTo('EmailLoginScreen');
-    },
-  );
-
-  const submit = () => {
+  const submit = async () => {
     if (password.length < shortest) return setFault('length');
     if (password !== confirmation) return setFault('mismatch');
     const { otp_verified = false, userid = 0 } = proof ?? {};
-    dispatch(
+    const { status, response } = await send(
       requestCreateNewPassword({ confirm_new_password: confirmation, new_password: password, otp_verified, userid }),
     );
+    if (status !== 'success' || !isYes(response.success)) return;
+    [clearCreateNewPassword(), clearForgotPasswordEmailOtp(), clearForgotPasswordVerifyOtp()].forEach(dispatch);
+    navigation.popTo('EmailLoginScreen');
   };
 
   return (
@@ -72,7 +67,7 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
           fault={fault === 'mismatch' && 'Current password and Confirm password should be same'}
         />
       </View>
-      <AuthButton title="SET PASSWORD" hasArrow onPress={submit} />
+      <AuthButton title="SET PASSWORD" hasArrow onPress={() => void submit()} />
       <View style={styles.hints}>
         <CustomText style={styles.hint}>Length should be between 8-15</CustomText>
         <CustomText style={styles.hint}>Contain at least 2 characters (a-z) & 2 Numbers (0-9)</CustomText>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { IconButton } from '@/components/buttons/IconButton';
-import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { LeadHeading, LeadText } from '../parts/LeadText';
@@ -14,11 +13,10 @@ interface LeadPopupProps {
   children: ReactNode;
 }
 
-/** A popup card with a close icon. It stays above the keyboard and scrolls if it no longer fits. */
+/** A popup card with a close icon. It scrolls when the keyboard leaves too little room. */
 export function LeadPopup({ onCrossPress, children }: LeadPopupProps) {
-  const keyboardHeight = useKeyboardHeight();
   return (
-    <View style={[styles.card, { marginBottom: margin + keyboardHeight }]}>
+    <View style={styles.card}>
       <IconButton label="Close" size={20} style={styles.close} onPress={onCrossPress}>
         <X size={20} color={colors.darkBlue} />
       </IconButton>
@@ -46,10 +44,14 @@ export const ThanksPopup = ({ onCrossPress, image, text, children }: ThanksProps
   </LeadPopup>
 );
 
-const margin = heightPixels(40);
-
 const styles = StyleSheet.create({
-  card: { flexShrink: 1, width: widthPixels(328), marginTop: margin, borderRadius: 10, backgroundColor: colors.white },
+  card: {
+    flexShrink: 1,
+    width: widthPixels(328),
+    marginVertical: heightPixels(40),
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
   close: { alignSelf: 'flex-end', marginTop: widthPixels(12), marginRight: widthPixels(12) },
   content: { gap: heightPixels(12), paddingHorizontal: widthPixels(18), paddingBottom: widthPixels(20) },
   thanks: { alignItems: 'center', gap: heightPixels(10), marginBottom: heightPixels(8) },

@@ -1,12 +1,12 @@
 import Heart from 'lucide-react-native/icons/heart';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { Picture } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
 import { productEventFlags } from '@/constants/events';
 import { images } from '@/constants/images';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import type { ProductKey } from '@/services/product';
 import { useAppDispatch, useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
@@ -21,24 +21,19 @@ export function WishButton({ product_id, source }: ProductKey) {
   const isListed = useAppSelector(state =>
     state.productReducer.wishListIDData.some(saved => sameId(saved.product_id, product_id)),
   );
-  const isBusy = useAppSelector(state => state.apiReducer.loading);
-  const answer = useAppSelector(state => state.productReducer.addRemoveWishList);
-  const isAsked = useRef(false);
-  const [answered, setAnswered] = useState<boolean>();
-  const isSaved = answered ?? isListed;
+  const { send, isPending } = useRequest();
+  const [confirmed, setConfirmed] = useState<boolean>();
+  const isSaved = confirmed ?? isListed;
 
-  // An answer doesn't tell its product: one that nobody here has asked for belongs to the product shown before.
-  useResponse(answer, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
-    if (isEnable === undefined || !isAsked.current) return;
-    setAnswered(isEnable);
+  const toggle = async () => {
+    void analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
+    const { status, response } = await send<unknown, { isEnable?: boolean }>(
+      product.requestAddRemoveWishList({ product_id, source }),
+    );
+    if (status !== 'success' || response.isEnable === undefined) return;
+    setConfirmed(response.isEnable);
     dispatch(product.clearWishListIDResponse());
     dispatch(product.requestWishListID());
-  });
-
-  const toggle = () => {
-    isAsked.current = true;
-    dispatch(product.requestAddRemoveWishList({ product_id, source }));
-    analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
   };
 
   return (
@@ -46,7 +41,7 @@ export function WishButton({ product_id, source }: ProductKey) {
       label={isSaved ? 'Remove from wishlist' : 'Add to wishlist'}
       size={numbers.roundButton}
       style={styles.roundButton}
-      onPress={toggle}
+      onPress={() => void toggle()}
     >
       <Picture
         source={isSaved ? images.RedHeartImage : images.likeImage}
@@ -55,7 +50,7 @@ export function WishButton({ product_id, source }: ProductKey) {
           <Heart size={numbers.roundButtonIcon} color={colors.heartRed} fill={isSaved ? colors.heartRed : 'none'} />
         }
       />
-      {isBusy && (
+      {isPending && (
         <View style={styles.busy}>
           <ActivityIndicator size="small" color={colors.pbrGrey} />
         </View>

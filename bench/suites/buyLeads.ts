@@ -1,0 +1,40 @@
+import { openRoute } from '../../e2e/pages/common';
+import { leadsPage } from '../../e2e/pages/leads';
+import { accounts } from '../../e2e/pages/signIn';
+import type { World } from '../../marketplace/model/world';
+import { leadSearch, targets } from '../../src/navigation/targets';
+import { countRerenders, workOf } from '../measure';
+import { pager, signedInPage, type Suite, times } from '../suite';
+
+const card = '[role="listitem"]';
+
+/** More than 300 leads for the inbox. */
+function enlarge({ leads }: World) {
+  const originals = [...leads];
+  for (const copy of [1, 2, 3]) leads.push(...originals.map(lead => ({ ...lead, lead_id: lead.lead_id + copy * 1e6 })));
+}
+
+export default (async bench => {
+  enlarge(bench.marketplace.world);
+  const page = await signedInPage(bench, accounts.paidSeller);
+  const leads = leadsPage(page);
+
+  await openRoute(page, leadSearch({ searchText: 'pipe' }));
+  await leads.text('Trade Offers').waitFor();
+  await page.waitForTimeout(2000); // until the list has stopped mounting rows
+  const rerendered = await countRerenders(page, card, () => leads.keyword.press('s'));
+
+  await openRoute(page, targets.buyLeads);
+  await leads.tab('Unread').waitFor();
+  await leads.button('Chat with Buyer').first().waitFor();
+  const scrollToPage = pager(page, 'lead_list');
+  await scrollToPage(3);
+  const early = await workOf(page, () => scrollToPage(6));
+  await scrollToPage(27);
+  const late = await workOf(page, () => scrollToPage(30));
+
+  return [
+    ['Lead cards re-rendered by a letter in the search form', String(rerendered), '0'],
+    ['Work for lead inbox pages 28 to 30', `${times(late, early)} that for pages 4 to 6`, 'at most 1.2 times'],
+  ];
+}) satisfies Suite;
