@@ -12,9 +12,7 @@ import { Header } from '@/components/headers/Header';
 import { Loader } from '@/components/placeholders/Loader';
 import { LoadView } from '@/components/placeholders/LoadView';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
-import { useRequest } from '@/hooks/useRequest';
 import { openProduct, openProfileCompletion, type ScreenProps } from '@/navigation';
-import { requestAddRemoveWishList } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { useWishlist } from './useWishlist';
@@ -31,11 +29,10 @@ const onProductPress = ({ productID, source }: ProductCardRecord) => openProduct
 
 /** The products that the user has saved. */
 export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>) {
-  const { rows, load } = useWishlist();
-  const removal = useRequest();
+  const { rows, load, remove, isRemoving } = useWishlist();
   const askForWhatsapp = useWhatsappReply();
   const onWishListPress = ({ productID, source }: ProductCardRecord) =>
-    void removal.send(requestAddRemoveWishList({ product_id: productID ?? '', source }));
+    void remove({ product_id: productID ?? '', source });
 
   return (
     <View style={styles.page}>
@@ -61,7 +58,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
           contentContainerStyle={styles.list}
         />
       </LoadView>
-      <Loader loading={removal.isPending} />
+      <Loader loading={isRemoving} />
       <InquirySubmittedPopup />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { useLoad } from '@/hooks/useLoad';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
+import type { ProductKey } from '@/services/product';
 import { useAppDispatch, useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
 
@@ -14,13 +15,14 @@ export function useWishlist() {
   useFocusLoad(loadIds, clearIds);
   const load = useLoad({ request: product.requestWishList, isEmpty: rows.length === 0 });
 
-  const change = useAppSelector(state => state.productReducer.addRemoveWishList);
-  useResponse(change, product.clearAddRemoveWishListResponse, ({ isEnable }) => {
-    if (isEnable === undefined) return;
+  const removal = useRequest();
+  const remove = async (key: ProductKey) => {
+    const { status } = await removal.send(product.requestAddRemoveWishList(key));
+    if (status !== 'success') return;
     clearIds();
     loadIds();
     load.reload();
-  });
+  };
 
-  return { rows, load };
+  return { rows, load, remove, isRemoving: removal.isPending };
 }
