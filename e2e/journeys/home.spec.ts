@@ -1,6 +1,7 @@
+import { inquiryAbout } from '../pages/chat';
 import { back, titled } from '../pages/common';
 import { homePage, titles } from '../pages/home';
-import { signIn } from '../pages/signIn';
+import { accounts, signIn } from '../pages/signIn';
 import { phone } from '../phone';
 import { expect, test } from '../test';
 
@@ -71,16 +72,17 @@ test('a notification pressed outside the app opens the inquiry above the list an
 }) => {
   await signIn(page);
   const { search } = homePage(page);
+  const rfi_id = String(inquiryAbout(market, 'Cotton Bed Sheet', accounts.buyer).rfi_id);
   await phone(page, 'push', 'pressInBackground', {
     notification_type: 'NEW_INQUIRY',
     notification_id: '5',
-    rfi_id: '7',
+    rfi_id,
   });
   await expect(search).toBeHidden();
   await expect(titled(page, titles.inquiries)).toBeHidden();
   await expect
     .poll(() => market.control.requestsTo('restapi/notification_mark_read')[0]?.body)
-    .toMatchObject({ notification_id: '5', rfi_id: '7', read_source: 'Push Notification' });
+    .toMatchObject({ notification_id: '5', rfi_id, read_source: 'Push Notification' });
   await back(page);
   await expect(titled(page, titles.inquiries)).toBeVisible();
   await back(page);

@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.yellow,
   },
-  suggestions: { borderWidth: 1, borderRadius: 8, borderColor: colors.inputBorderGrey, backgroundColor: colors.white },
+  suggestions: { borderRadius: 8, backgroundColor: colors.inputBackground },
   suggestion: { minHeight: 44, justifyContent: 'center', paddingHorizontal: widthPixels(12) },
   divided: { borderTopWidth: 1, borderColor: colors.borderGrey },
 });

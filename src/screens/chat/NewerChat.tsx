@@ -73,7 +73,7 @@ export function NewerChat(props: NewerChatProps) {
         <FotterComponent
           kind={kind}
           id={id}
-          sendText={chat.sendText}
+          dispatchMessage={chat.dispatchMessage}
           onLabelled={chat.close}
           onWhatappReply={onWhatappReply}
           onNewCatalogPress={onNewCatalogPress}

@@ -84,7 +84,7 @@ export function OlderChat({ kind, chat, onHeaderAction, underHeader, children }:
       </View>
       {/* Stays mounted through a reload, which keeps the typed text. */}
       <View style={!canWrite && styles.hidden}>
-        <TypeButton multiline={!kind.isLead} sendText={chat.sendText} />
+        <TypeButton multiline={!kind.isLead} dispatchMessage={chat.dispatchMessage} />
       </View>
       <CallingRefSheetComponent
         refRBSheet={numberSheet}

@@ -85,7 +85,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   }, [wasSent]);
 
   /** Resolves with false if the text didn't arrive, or was ignored because another one is pending. */
-  const sendText = async (text: string) => {
+  const dispatchMessage = async (text: string) => {
     dispatch(chatUpdated(true));
     const { status } = await textRequest.send(kind.requestSend(currentKey(), text));
     return status === 'success';
@@ -102,7 +102,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     header,
     party: header && party,
     userid,
-    sendText,
+    dispatchMessage,
     close: () => navigation.isFocused() && navigation.goBack(),
   };
 }

@@ -29,7 +29,7 @@ import { type FileSource, pickFile, useChatPosts } from './useChatPosts';
 interface FotterComponentProps {
   kind: NewerChatKind;
   id: Id;
-  sendText: (text: string) => Promise<boolean>;
+  dispatchMessage: (text: string) => Promise<boolean>;
   onLabelled: () => void;
   /** Missing if the other party has no WhatsApp number. */
   onWhatappReply?: () => void;
@@ -38,7 +38,7 @@ interface FotterComponentProps {
 
 /** The composer of the newer chats. */
 export function FotterComponent(props: FotterComponentProps) {
-  const { kind, id, sendText, onLabelled, onWhatappReply, onNewCatalogPress } = props;
+  const { kind, id, dispatchMessage, onLabelled, onWhatappReply, onNewCatalogPress } = props;
   const catalogUrl = useAppSelector(state => state.inquiryReducer.catalogUrl);
   const posts = useChatPosts(kind, id, onLabelled);
   const labelSheet = useRef<SheetHandle>(null);
@@ -68,9 +68,9 @@ export function FotterComponent(props: FotterComponentProps) {
     closePopup();
     labelSheet.current?.open();
   };
-  const sendReply = (text: string) => {
+  const sendReply = async (text: string) => {
     setShowsReplies(false);
-    void sendText(text);
+    if (!(await dispatchMessage(text))) setShowsReplies(true);
   };
 
   const Menu = onNewCatalogPress ? NewChatPluseIconModalPopup : NewBuyleadChatPluseIconModalPopup;
@@ -87,14 +87,14 @@ export function FotterComponent(props: FotterComponentProps) {
           onPress={openMenu}
         />
         <MessageInput
-          sendText={sendText}
+          dispatchMessage={dispatchMessage}
           isUploading={posts.isUploading}
           onEditingChange={() => setShowsReplies(false)}
           onCameraPress={() => void attach('Camera')}
           onMicrophonePress={() => setPopup('recorder')}
         />
       </View>
-      {showsReplies && <QuickReplies onChoose={sendReply} />}
+      {showsReplies && <QuickReplies onChoose={text => void sendReply(text)} />}
 
       <ModalPopup visible={popup === 'menu'}>
         <Menu

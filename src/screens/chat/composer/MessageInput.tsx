@@ -14,7 +14,7 @@ import { SendButton } from '../parts/SendButton';
 import { InputBox } from './InputBox';
 
 interface MessageInputProps {
-  sendText: (text: string) => Promise<boolean>;
+  dispatchMessage: (text: string) => Promise<boolean>;
   isUploading: boolean;
   /** Editing has started or ended. */
   onEditingChange: () => void;
@@ -24,7 +24,7 @@ interface MessageInputProps {
 
 /** The text field, followed by the send arrow while editing and by camera and microphone otherwise. */
 export function MessageInput(props: MessageInputProps) {
-  const { sendText, isUploading, onEditingChange, onCameraPress, onMicrophonePress } = props;
+  const { dispatchMessage, isUploading, onEditingChange, onCameraPress, onMicrophonePress } = props;
   const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const [isEditing, setIsEditing] = useState(false);
@@ -41,7 +41,7 @@ export function MessageInput(props: MessageInputProps) {
   const onSendPressed = async () => {
     if (text === '') return showToast('Please enter message');
     setText('');
-    if (!(await sendText(text))) setText(typedSince => (typedSince ? `${text} ${typedSince}` : text));
+    if (!(await dispatchMessage(text))) setText(typedSince => (typedSince ? `${text} ${typedSince}` : text));
   };
 
   const atRest = isUploading ? (

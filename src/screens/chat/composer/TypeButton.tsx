@@ -17,21 +17,21 @@ const suggestions = [
 
 interface TypeButtonProps {
   multiline: boolean;
-  sendText: (text: string) => Promise<boolean>;
+  dispatchMessage: (text: string) => Promise<boolean>;
 }
 
 /** The composer of the older chats. The text stays in the field until the service has accepted it. */
-export function TypeButton({ multiline, sendText }: TypeButtonProps) {
+export function TypeButton({ multiline, dispatchMessage }: TypeButtonProps) {
   const [text, setText] = useState('');
 
   const send = async () => {
-    if (text === '' || !(await sendText(text))) return;
+    if (text === '' || !(await dispatchMessage(text))) return;
     setText(current => (current.startsWith(text) ? current.slice(text.length) : current));
   };
 
   return (
     <View style={styles.bar}>
-      <MsgSuggestionDataServices sendMessage={message => void sendText(message)} />
+      <MsgSuggestionDataServices sendMessage={message => void dispatchMessage(message)} />
       <View style={styles.row}>
         <InputBox multiline={multiline} placeholder="Type your message" value={text} onChangeText={setText} />
         <SendButton onPress={() => void send()} />

@@ -38,7 +38,7 @@ export const RadioList = ({ options, chosen, onChoose, color, rowHeight = 44 }: 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12), paddingVertical: heightPixels(4) },
   ring: { width: 20, height: 20, padding: 3, borderWidth: 2, borderRadius: 10, borderColor: colors.textBlackLight },
   dot: { flex: 1, borderRadius: 5 },
   label: { flex: 1 },

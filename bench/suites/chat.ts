@@ -1,0 +1,47 @@
+import { inquiryAbout, openSellerChat } from '../../e2e/pages/chat';
+import { accounts } from '../../e2e/pages/signIn';
+import { seededFile } from '../../marketplace/data/attachments';
+import { write } from '../../marketplace/model/conversations';
+import { countRerenders } from '../measure';
+import { signedInPage, type Suite } from '../suite';
+
+/** The bubble inside each row. */
+const bubble = '[data-testid="message"] > div:not([role]), [data-testid="message"] > button > div';
+
+export default (async bench => {
+  const { world } = bench.marketplace;
+  const inquiry = inquiryAbout(bench.marketplace, 'GI Round Pipe');
+  for (let count = inquiry.messages.length; count < 199; count++) {
+    write(world, inquiry, count % 2 ? inquiry.seller : inquiry.buyer, { text: `Message number ${count + 1}` });
+  }
+  const file = seededFile('voiceNote');
+  write(world, inquiry, inquiry.buyer, { kind: 'ATTACHMENT', file });
+
+  const page = await signedInPage(bench, accounts.paidSeller);
+  const chat = await openSellerChat(page, inquiry.rfi_id);
+  await chat.input.click();
+  await page.waitForTimeout(5000); // the list mounts the rows around the viewport in batches
+
+  // Only these are counted: a row that mounts later is new, not re-rendered.
+  await page.evaluate(
+    selector => document.querySelectorAll(selector).forEach(part => part.setAttribute('data-held', '')),
+    bubble,
+  );
+  const rerendered = (doing: () => Promise<void>) => countRerenders(page, '[data-held]', doing).then(String);
+
+  const byLetter = await rerendered(() => chat.input.press('a'));
+  const bySend = await rerendered(async () => {
+    await chat.send('Sent last');
+    await chat.message('Sent last').waitFor();
+  });
+  const byPlayback = await rerendered(async () => {
+    await chat.press(`Open ${file.name}`);
+    await page.locator('[aria-label="Playback"][aria-valuenow="100"]').waitFor();
+  });
+
+  return [
+    ['Bubbles re-rendered by a letter in the composer', byLetter, '0'],
+    ['Held bubbles re-rendered by a sent message', bySend, '0'],
+    ['Bubbles re-rendered by a playing voice note', byPlayback, '1'],
+  ];
+}) satisfies Suite;

@@ -1,0 +1,273 @@
+import { beforeEach, describe, expect, jest, test } from '@jest/globals';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { createRef } from 'react';
+
+import type { SheetHandle } from '@/components/overlays/Sheet';
+import { alerts } from '../../../test/alerts';
+import {
+  bodiesAt,
+  busy,
+  buyerId,
+  goBack,
+  header,
+  headerPaths,
+  openChat,
+  renderChat,
+  renewTokens,
+  sellerId,
+  settle,
+  shownError,
+  tap,
+} from '../../../test/chat';
+import { renderWithStore } from '../../../test/render';
+import { holdReply, ok, receivedAt, replies } from '../../../test/server';
+import {
+  ChatCatalogProductListingScreen,
+  ChatInquiryScreen,
+  ChatLeadScreen,
+  NewChatBuyLeadScreen,
+  NewChatScreen,
+} from '.';
+import { ViewFullRequirementRefSheet } from './conversation/ViewFullRequirementRefSheet';
+import { shareText } from './header/shareText';
+
+const mockOpened: string[] = [];
+jest.mock('@/platform/otherApps', () => ({ openUrl: async (url: string) => void mockOpened.push(url) }));
+beforeEach(() => void (mockOpened.length = 0));
+
+const inquiry = { rfId: '7' };
+const lead = { leadId: 77, connectedSellerId: 42 };
+const chats = {
+  inquiry: [NewChatScreen, inquiry, 'get_rfi_message/'],
+  lead: [NewChatBuyLeadScreen, lead, 'get_lead_message/'],
+  olderInquiry: [ChatInquiryScreen, inquiry, 'get_rfi_message/'],
+  olderLead: [ChatLeadScreen, lead, 'get_lead_message/'],
+} as const;
+const names = Object.keys(chats) as (keyof typeof chats)[];
+
+const input = () => screen.getByLabelText('Message');
+const type = (text: string) => {
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), text);
+};
+
+describe('loading', () => {
+  test.each(names)('%s: a failed or unusable header offers a retry and a way back', async name => {
+    const [Screen, params] = chats[name];
+    replies[headerPaths[name]] = () => undefined;
+    renderChat(Screen, params);
+    await screen.findByText('Retry');
+
+    replies[headerPaths[name]] = ok({ message_data: 'none' });
+    await tap('Retry', 'Back');
+    await screen.findByText('Retry');
+    expect(goBack).toHaveBeenCalledTimes(1);
+    expect(screen.queryByLabelText('Message')).toBeNull();
+
+    replies[headerPaths[name]] = ok(header);
+    await tap('Retry');
+    await screen.findByRole('heading', { name: 'Pooja' });
+  });
+
+  test.each(names)('%s: the typed text survives a token refresh', async name => {
+    const [Screen, params] = chats[name];
+    await openChat(Screen, params);
+    type('Rs 70');
+    await renewTokens();
+    await screen.findByRole('heading', { name: 'Pooja' });
+    expect(receivedAt(headerPaths[name])).toHaveLength(2);
+    expect(input()).toHaveDisplayValue('Rs 70');
+  });
+
+  test("a closed chat's late messages don't show in the next one", async () => {
+    const letCome = holdReply('get_lead_message/', ok([{ response_type: 'MESSAGE', message: 'About lead 77' }]));
+    const first = await openChat(NewChatBuyLeadScreen, lead);
+    first.unmount();
+    await openChat(NewChatBuyLeadScreen, { leadId: 78 });
+    await act(letCome);
+    expect(screen.queryByText('About lead 77')).toBeNull();
+  });
+
+  test('a failed access check fetches nothing and opens no prompt', async () => {
+    replies['profile/buylead_balance'] = busy;
+    renderChat(NewChatBuyLeadScreen, lead);
+    await screen.findByText('Retry');
+    expect(shownError()).toBe('Service busy');
+    expect([...receivedAt(headerPaths.lead), ...receivedAt('get_lead_message/')]).toEqual([]);
+  });
+});
+
+const records = [
+  { response_type: 'MESSAGE', message: 'Text', receiver_uid: String(sellerId), timestamp: '2026-01-05 15:07:00' },
+  { response_type: 'AUTO REPLY', message: 'Automatic', receiver_uid: buyerId, timestamp: 'soon' },
+  { response_type: 'ATTACHMENT', attachment_file: 'theirs.pdf', receiver_uid: sellerId },
+  { response_type: 'ATTACHMENT', attachment_file: 'own.pdf', receiver_uid: buyerId },
+  { response_type: 'CALL', receiver_uid: sellerId },
+  { response_type: 'CALL' },
+  { response_type: 'POLL', message: 'Unknown', receiver_uid: sellerId },
+];
+
+test.each([
+  ['inquiry', ['Text03:07 pm', 'Automatic', 'theirs.pdf', 'own.pdf', 'Incoming Call', 'Outgoing Call']],
+  ['lead', ['Text03:07 pm', 'theirs.pdf', 'own.pdf', 'Incoming Call', 'Outgoing Call']],
+  ['olderInquiry', ['Text03:07 pm', 'theirs.pdf', 'Incoming Call', 'Outgoing Call']],
+  ['olderLead', ['Text03:07 pm', 'Automatic', '', '', '', '', 'Unknown']],
+] as [keyof typeof chats, string[]][])('%s shows %j', async (name, expected) => {
+  const [Screen, params, path] = chats[name];
+  replies[path] = ok(records);
+  await openChat(Screen, params);
+  const rows = await screen.findAllByTestId('message');
+  expect(rows).toHaveLength(expected.length);
+  rows.forEach((row, index) => expect(row).toHaveTextContent(expected[index]));
+});
+
+describe('sending', () => {
+  test.each([
+    ['an error', busy, 'Service busy'],
+    ['an expired token', { status_code: 401 }, 'Something went wrong!'],
+    ['no response', undefined, 'Something went wrong!'],
+  ])('after %s the text returns, in front of what was typed since', async (_, reply, error) => {
+    await openChat(NewChatScreen, inquiry);
+    const letCome = holdReply('post_rfi_message/', reply);
+    type('First.');
+    await tap('Send');
+    expect(input()).toHaveDisplayValue('');
+    await settle();
+
+    type('Second.');
+    await tap('Send');
+    await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
+    await act(letCome);
+    await waitFor(() => expect(input()).toHaveDisplayValue('First. Second.'));
+    expect(bodiesAt('post_rfi_message/')).toEqual([{ msg: 'First.', rfi_id: '7' }]);
+    expect(shownError()).toBe(error);
+  });
+
+  test('an older chat removes only the text that was sent, and only once it has arrived', async () => {
+    await openChat(ChatInquiryScreen, inquiry);
+    const letCome = holdReply('post_rfi_message/', ok());
+    type('First.');
+    await tap('Send');
+    await settle();
+    expect(input()).toHaveDisplayValue('First.');
+    type('First.Second.');
+    await act(letCome);
+    await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
+  });
+
+  test.each([NewChatBuyLeadScreen, ChatLeadScreen])(
+    "%p uses a new conversation's id for its own lead only",
+    async Screen => {
+      replies['post_lead_message/'] = ok([], { connected_seller_id: 5678 });
+      const send = async (text: string) => {
+        type(text);
+        await tap('Send');
+        await settle();
+      };
+      const first = await openChat(Screen, { leadId: 77, connectedSellerId: null });
+      expect(receivedAt('get_lead_message/')).toEqual([]);
+      await send('a');
+      await waitFor(() => expect(receivedAt('get_lead_message/')).toHaveLength(1));
+      expect(receivedAt('get_lead_message/')[0].query).toEqual({ lead_id: '77', connected_seller_id: '5678' });
+      await send('b');
+      first.unmount();
+
+      await openChat(Screen, { leadId: 78 });
+      await send('c');
+      await waitFor(() =>
+        expect(bodiesAt('post_lead_message/')).toEqual([
+          { lead_id: 77, msg: 'a' },
+          { lead_id: 77, msg: 'b', connected_seller_id: 5678 },
+          { lead_id: 78, msg: 'c' },
+        ]),
+      );
+    },
+  );
+
+  test('the same label is posted again after a failure, and only a success closes the chat', async () => {
+    await openChat(NewChatBuyLeadScreen, lead);
+    for (const reply of [busy, ok()]) {
+      expect(goBack).not.toHaveBeenCalled();
+      replies['buylead/post_add_label/'] = reply;
+      await tap('Attach', 'Add Labels');
+      fireEvent.press(await screen.findByRole('radio', { name: 'Deal Done' }));
+      await tap('Apply');
+      await waitForElementToBeRemoved(() => screen.queryByText('Apply'));
+      await settle();
+    }
+    await waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
+    expect(bodiesAt('buylead/post_add_label/')).toEqual(Array(2).fill({ lead_id: 77, label: 'Deal Done' }));
+  });
+
+  test('the menu stays open when there is no catalogue', async () => {
+    await openChat(NewChatScreen, inquiry);
+    await tap('Attach', 'Catalog');
+    expect(alerts).toMatchObject([{ title: 'Alert', message: 'Catalog not available' }]);
+    expect(screen.getByText('Quick Reply')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['Send Pipe', 'Pipe\nhttps://a.example/pipe'],
+    ['Send Tube', 'Tube'],
+    ['Share catalog', 'https://a.example'],
+  ])("the picker's %s sends %j", async (button, msg) => {
+    replies['restapi/catalog_products_list'] = ok([
+      { prod_name: 'Pipe', prod_url: 'https://a.example/pipe' },
+      { prod_name: 'Tube' },
+    ]);
+    const params = { catalogId: 3, domain: 'https://a.example', show_domain: 'a.example', rfID: inquiry };
+    renderChat(ChatCatalogProductListingScreen, params);
+    await tap(button);
+    await waitFor(() => expect(bodiesAt('post_rfi_message/')).toEqual([{ msg, rfi_id: '7' }]));
+    expect(goBack).toHaveBeenCalled();
+  });
+
+  test('nothing can be written to the fixed phone account', async () => {
+    replies[headerPaths.olderInquiry] = ok({ ...header, buyer_data: { user_id: 5794606, username: 'Pooja' } });
+    await openChat(ChatInquiryScreen, inquiry);
+    expect(screen.queryByLabelText('Message')).toBeNull();
+  });
+});
+
+describe('contacting the other party', () => {
+  test.each([
+    [42, { lead_id: 77, connected_seller_id: 42 }],
+    ['0', { lead_id: 77 }],
+  ])('a call about a lead with conversation %j is recorded as %j', async (connectedSellerId, body) => {
+    await openChat(NewChatBuyLeadScreen, { leadId: 77, connectedSellerId });
+    await tap('Call Now');
+    await waitFor(() => expect(bodiesAt('incoming-outgoing')).toEqual([body]));
+    expect(mockOpened).toEqual(['tel:+9122']);
+  });
+
+  test("a lead's buyer without numbers can't be called, and has no WhatsApp button", async () => {
+    replies[headerPaths.lead] = ok({ ...header, buyer_data: { username: 'Pooja', whatsapp_number: ' ' } });
+    await openChat(NewChatBuyLeadScreen, lead);
+    await tap('Call');
+    expect(alerts).toMatchObject([{ title: 'Call error', message: 'Buyer`s mobile number is not available' }]);
+    expect(screen.queryByText(/whatsapp/i)).toBeNull();
+  });
+
+  test('WhatsApp falls back to the first number, and opens without a text', async () => {
+    await openChat(ChatLeadScreen, lead);
+    await tap('WhatsApp');
+    expect(mockOpened).toEqual(['whatsapp://send?phone=%2B9122&text=']);
+  });
+
+  test.each([
+    [header.product_data, ''],
+    [undefined, 'Buyer posted an inquiry on your product \nPlease find details below :-\n'],
+  ])('the shared text skips blank rows', (product_data, intro) => {
+    const message_data = [{ label: 'Colour', value: ' ' }, ...header.message_data!];
+    expect(shareText({ ...header, product_data, message_data })).toBe(
+      `${intro}Quantity : 5 Ton\nBuyer name : Pooja\nBuyer Mobile Number : +9122\n`,
+    );
+  });
+});
+
+test('the full requirement opens in a sheet', () => {
+  const sheet = createRef<SheetHandle>();
+  renderWithStore(<ViewFullRequirementRefSheet refRBSheet={sheet} message="Five tons of pipe" />);
+  act(() => sheet.current?.open());
+  expect(screen.getByText('Five tons of pipe')).toBeOnTheScreen();
+});

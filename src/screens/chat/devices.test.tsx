@@ -1,0 +1,95 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { alerts } from '../../../test/alerts';
+import { openChat, sellerId, settle, shownError, tap } from '../../../test/chat';
+import { ok, receivedAt, replies } from '../../../test/server';
+import { NewChatScreen } from '.';
+
+const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0 };
+const mockDevice = { ...defaults, stored: [] as string[] };
+beforeEach(() => void Object.assign(mockDevice, defaults, { stored: [] }));
+
+jest.mock('@/platform/voice', () => ({
+  askMicrophone: async () => mockDevice.isAllowed,
+  startRecording: async (onTime: (milliseconds: number) => void) => {
+    await mockDevice.starts;
+    mockDevice.microphones++;
+    onTime(61_230);
+    return async () => {
+      mockDevice.microphones--;
+      return 'file:///note';
+    };
+  },
+  playSound: () => {
+    mockDevice.players++;
+    return () => mockDevice.players--;
+  },
+}));
+jest.mock('@/platform/files', () => ({ download: async (_url: string, name: string) => mockDevice.stored.push(name) }));
+jest.mock('@/platform/contacts', () => ({ addContact: async () => (mockDevice.isAllowed ? 'saved' : 'denied') }));
+
+const open = () => openChat(NewChatScreen, { rfId: 7 });
+
+test.each(['the cross', 'leaving the chat'])('%s releases the microphone and uploads nothing', async way => {
+  const chat = await open();
+  await tap('Record a voice note', 'Record');
+  await screen.findByText('01:01:23');
+  if (way === 'the cross') await tap('Close');
+  else chat.unmount();
+  await settle();
+  expect(mockDevice.microphones).toBe(0);
+  expect(receivedAt('restapi/upload_attachments/')).toEqual([]);
+});
+
+test('a recorder that starts after its popup has closed is stopped', async () => {
+  let start = () => {};
+  mockDevice.starts = new Promise(resolve => (start = resolve));
+  await open();
+  await tap('Record a voice note', 'Record', 'Record', 'Close');
+  await act(async () => start());
+  await settle();
+  expect(mockDevice.microphones).toBe(0);
+});
+
+test('a recorder that fails to start says so, and can be tried again', async () => {
+  await open();
+  await tap('Record a voice note');
+  mockDevice.starts = new Promise((_, reject) => setTimeout(reject, 100));
+  await tap('Record');
+  await waitFor(() => expect(shownError()).toBe('Something went wrong!'));
+  mockDevice.starts = Promise.resolve();
+  await tap('Record');
+  await screen.findByText('Stop');
+});
+
+test.each([
+  ['Microphone', ['Record a voice note', 'Record']],
+  ['Contact', ['More options', 'Save Contact', 'SAVE CONTACT']],
+])('a denied %s permission points to the settings', async (name, buttons) => {
+  mockDevice.isAllowed = false;
+  await open();
+  await tap(...buttons);
+  await waitFor(() =>
+    expect(alerts).toMatchObject([{ message: `Please grant permission for ${name} in your device settings.` }]),
+  );
+  expect(screen.queryByText(/^(Record|Success)$/)).toBeNull();
+});
+
+test('one voice note plays at a time, until the chat is left', async () => {
+  const note = { response_type: 'ATTACHMENT', receiver_uid: sellerId };
+  replies['get_rfi_message/'] = ok([
+    { ...note, attachment_id: 1, attachment_file: '../../a.mp3' },
+    { ...note, attachment_id: 2, attachment_file: 'a.mp3' },
+  ]);
+  const chat = await open();
+  for (const name of ['Open ../../a.mp3', 'Open a.mp3']) {
+    await tap(name);
+    await settle();
+    expect(screen.getAllByLabelText('Playback')).toHaveLength(1);
+    expect(mockDevice.players).toBe(1);
+  }
+  expect(mockDevice.stored).toEqual(['1-a.mp3', '2-a.mp3']);
+  chat.unmount();
+  expect(mockDevice.players).toBe(0);
+});
