@@ -98,7 +98,13 @@ export function MoqMismatchComponent(props: MoqMismatchComponentProps) {
       </View>
       <RequiredField title="Select the most applicable unit" error={errors?.unit}>
         {/* The product's unit may be none of the options. */}
-<DropDown label="Unit" placeholder={unit || 'Unit'} data={unitOptions} value={unit} onChange={option => edit('unit', option)} />
+        <DropDown
+          label="Unit"
+          placeholder={unit || 'Unit'}
+          data={unitOptions}
+          value={unit}
+          onChange={option => edit('unit', option)}
+        />
       </RequiredField>
     </FeedbackSheet>
   );

@@ -43,18 +43,15 @@ const closes = () => waitFor(() => expect(goBack).toHaveBeenCalledTimes(1));
 test.each<[keyof typeof hosts, string, string[], string[]]>([
   ['newer', 'Inquiry fulfilled', ['Yes', 'OK'], []],
   ['older', 'Wrong Inquiry Details', ['Yes'], ['Marked Irrelevant Succesfully!']],
-])(
-  'the %s chat sends a fulfilled requirement as "%s" once it is confirmed',
-  async (host, reason, buttons, shown) => {
-    await choose(host, fulfilled);
-    await screen.findByText('Are you sure you want to mark this inquiry as irrelevant inquiry?');
-    expect(bodiesAt(markPath)).toEqual([]);
-    await tap(...buttons);
-    await closes();
-    expect(bodiesAt(markPath)).toEqual([{ comment: fulfilled, reason, rfi_id: '7' }]);
-    expect(toasts).toEqual(shown);
-  },
-);
+])('the %s chat sends a fulfilled requirement as "%s" once it is confirmed', async (host, reason, buttons, shown) => {
+  await choose(host, fulfilled);
+  await screen.findByText('Are you sure you want to mark this inquiry as irrelevant inquiry?');
+  expect(bodiesAt(markPath)).toEqual([]);
+  await tap(...buttons);
+  await closes();
+  expect(bodiesAt(markPath)).toEqual([{ comment: fulfilled, reason, rfi_id: '7' }]);
+  expect(toasts).toEqual(shown);
+});
 
 test('declining a fulfilled requirement sends nothing', async () => {
   await choose('newer', fulfilled);
