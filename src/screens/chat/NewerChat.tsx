@@ -68,17 +68,15 @@ export function NewerChat(props: NewerChatProps) {
           )}
         </LoadView>
       </View>
-      {/* Stays mounted through a reload, which keeps the typed text and a running recording. */}
-      <View style={!header && styles.hidden}>
-        <FotterComponent
-          kind={kind}
-          id={id}
-          dispatchMessage={chat.dispatchMessage}
-          onLabelled={chat.close}
-          onWhatappReply={onWhatappReply}
-          onNewCatalogPress={onNewCatalogPress}
-        />
-      </View>
+      <FotterComponent
+        isHidden={!header}
+        kind={kind}
+        id={id}
+        dispatchMessage={chat.dispatchMessage}
+        onLabelled={chat.close}
+        onWhatappReply={onWhatappReply}
+        onNewCatalogPress={onNewCatalogPress}
+      />
       <DropdownMenuModal
         visible={isMenuOpen}
         onClose={() => setIsMenuOpen(false)}
@@ -93,5 +91,4 @@ export function NewerChat(props: NewerChatProps) {
 
 const styles = StyleSheet.create({
   conversation: { flex: 1 },
-  hidden: { display: 'none' },
 });

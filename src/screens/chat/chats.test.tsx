@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { createRef } from 'react';
 
+import { Picture } from '@/components/base/Picture';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { alerts } from '../../../test/alerts';
 import {
@@ -28,6 +29,7 @@ import {
   NewChatBuyLeadScreen,
   NewChatScreen,
 } from '.';
+import { PhotoFrame } from './conversation/PhotoFrame';
 import { ViewFullRequirementRefSheet } from './conversation/ViewFullRequirementRefSheet';
 import { shareText } from './header/shareText';
 
@@ -270,4 +272,9 @@ test('the full requirement opens in a sheet', () => {
   renderWithStore(<ViewFullRequirementRefSheet refRBSheet={sheet} message="Five tons of pipe" />);
   act(() => sheet.current?.open());
   expect(screen.getByText('Five tons of pipe')).toBeOnTheScreen();
+});
+
+test('a photo frame holds four images at most', () => {
+  renderWithStore(<PhotoFrame images={['a', 'b', 'c', 'd', 'e']} />);
+  expect(screen.UNSAFE_getAllByType(Picture)).toHaveLength(4);
 });

@@ -29,6 +29,8 @@ import { type FileSource, pickFile, useChatPosts } from './useChatPosts';
 interface FotterComponentProps {
   kind: NewerChatKind;
   id: Id;
+  /** Hidden rather than unmounted during a reload, which keeps the typed text and a running recording. */
+  isHidden: boolean;
   dispatchMessage: (text: string) => Promise<boolean>;
   onLabelled: () => void;
   /** Missing if the other party has no WhatsApp number. */
@@ -38,7 +40,7 @@ interface FotterComponentProps {
 
 /** The composer of the newer chats. */
 export function FotterComponent(props: FotterComponentProps) {
-  const { kind, id, dispatchMessage, onLabelled, onWhatappReply, onNewCatalogPress } = props;
+  const { kind, id, isHidden, dispatchMessage, onLabelled, onWhatappReply, onNewCatalogPress } = props;
   const catalogUrl = useAppSelector(state => state.inquiryReducer.catalogUrl);
   const posts = useChatPosts(kind, id, onLabelled);
   const labelSheet = useRef<SheetHandle>(null);
@@ -76,25 +78,27 @@ export function FotterComponent(props: FotterComponentProps) {
   const Menu = onNewCatalogPress ? NewChatPluseIconModalPopup : NewBuyleadChatPluseIconModalPopup;
 
   return (
-    <View style={styles.bar}>
-      {onWhatappReply && <WhatsappPill onPress={onWhatappReply} />}
-      <View style={[styles.row, onWhatappReply && styles.underPill]}>
-        <IconButton
-          label="Attach"
-          source={images.AddNewImage}
-          StandIn={Plus}
-          size={widthPixels(28)}
-          onPress={openMenu}
-        />
-        <MessageInput
-          dispatchMessage={dispatchMessage}
-          isUploading={posts.isUploading}
-          onEditingChange={() => setShowsReplies(false)}
-          onCameraPress={() => void attach('Camera')}
-          onMicrophonePress={() => setPopup('recorder')}
-        />
+    <>
+      <View style={[styles.bar, isHidden && styles.hidden]}>
+        {onWhatappReply && <WhatsappPill onPress={onWhatappReply} />}
+        <View style={[styles.row, onWhatappReply && styles.underPill]}>
+          <IconButton
+            label="Attach"
+            source={images.AddNewImage}
+            StandIn={Plus}
+            size={widthPixels(28)}
+            onPress={openMenu}
+          />
+          <MessageInput
+            dispatchMessage={dispatchMessage}
+            isUploading={posts.isUploading}
+            onEditingChange={() => setShowsReplies(false)}
+            onCameraPress={() => void attach('Camera')}
+            onMicrophonePress={() => setPopup('recorder')}
+          />
+        </View>
+        {showsReplies && <QuickReplies onChoose={text => void sendReply(text)} />}
       </View>
-      {showsReplies && <QuickReplies onChoose={text => void sendReply(text)} />}
 
       <ModalPopup visible={popup === 'menu'}>
         <Menu
@@ -122,7 +126,7 @@ export function FotterComponent(props: FotterComponentProps) {
         <AudioRecord onRecorded={uploadAttachment} onClose={closePopup} />
       </ModalPopup>
       <LabelSheet ref={labelSheet} onApply={posts.label} />
-    </View>
+    </>
   );
 }
 
@@ -155,6 +159,7 @@ const pillHeight = 28;
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderColor: colors.borderGrey, backgroundColor: colors.white },
+  hidden: { display: 'none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
