@@ -38,13 +38,13 @@ test("a requirement becomes a seller's lead, and the two can write to each other
   const [lead] = (await to('lead_list?page_no=1&limit=10')).data;
   expect(lead).toMatchObject({ product_name: 'Copper pipe', quantity: '40 Meter', view_status: 'UNREAD' });
 
-  const { connected_seller_id } = await to('post_lead_message', { lead_id: lead.lead_id, msg: 'In stock' });
+  const { connected_seller_id } = await to('post_lead_message/', { lead_id: lead.lead_id, msg: 'In stock' });
   const inbox = await from('restapi/message_listiing_api_new?message_type=pbr');
   expect(inbox.data[0]).toMatchObject({ type: 'LEAD', message: 'In stock', message_count: 1 });
 
-  const chat = `get_lead_message?lead_id=${lead.lead_id}`;
+  const chat = `get_lead_message/?lead_id=${lead.lead_id}`;
   expect((await from(`${chat}&connected_seller_id=${connected_seller_id}`)).data).toHaveLength(1);
-  await from('post_lead_message', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
+  await from('post_lead_message/', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
   expect((await to(chat)).data.map(({ message }: { message: string }) => message)).toEqual(['How much?', 'In stock']);
   expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
 });
@@ -64,7 +64,7 @@ test("an inquiry from a product page reaches the seller's inbox and its bell", a
 test("nobody reads other people's conversations", async () => {
   const [{ rfi_id }] = (await (await as(seller))('rfi_list')).data;
   const stranger = await as('+918888888888');
-  for (const path of ['get_rfi_message', 'restapi/rfi_details_messagev3']) {
+  for (const path of ['get_rfi_message/', 'restapi/rfi_details_messagev3/']) {
     expect(await stranger(`${path}?rfi_id=${rfi_id}`)).toMatchObject({ status_code: 400, data: {} });
   }
 });

@@ -17,15 +17,13 @@ const cors = {
   'Access-Control-Max-Age': '600',
 };
 
-const trimmed = (path: string) => path.replace(/^\/+|\/+$/g, '');
-
 const table = allRoutes.map(route => {
   const [method, path] = route.name.split(/ (.*)/);
-  return { ...route, method, path: trimmed(path.replace('*', '')), goesOn: path.endsWith('*') };
+  return { ...route, method, path: path.replace('*', ''), goesOn: path.endsWith('*') };
 });
 
 const findRoute = (method: string, path: string) =>
-  table.find(row => row.method === method && (row.path === path || (row.goesOn && path.startsWith(`${row.path}/`))));
+  table.find(row => row.method === method && (row.goesOn ? path.startsWith(row.path) : row.path === path));
 
 /** What a browser or a web view opens, and no row has, is a page of the web site. */
 const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
@@ -70,7 +68,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
   const unknown = new Set<string>();
 
   function reply(route: (Route & { path: string }) | undefined, request: MarketRequest): unknown {
-    const path = trimmed(request.path);
+    const { path } = request;
     if (!route) {
       if (!unknown.has(path)) console.log(`No route for ${request.method} ${path}`);
       unknown.add(path);
@@ -78,7 +76,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
     }
     const user = userOfToken(world, request.headers['x-authorization'] ?? request.headers.auth_token);
     if (!user && route.kind === 'signed') return refuse('Invalid token', 401);
-    return route.handler({ ...request, rest: path.slice(route.path.length + 1), user: user ?? visitor }, world);
+    return route.handler({ ...request, rest: path.slice(route.path.length), user: user ?? visitor }, world);
   }
 
   const server = createServer(async (incoming, response) => {
@@ -99,7 +97,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const rule = control.takeRule(method, path);
       const query = Object.fromEntries(searchParams);
       const request = { method, path, query, headers: incoming.headers, body, rest: '', user: visitor };
-      const route = findRoute(method, trimmed(path)) ?? (isPage(incoming) ? page : undefined);
+      const route = findRoute(method, path) ?? (isPage(incoming) ? page : undefined);
       if (route?.kind !== 'file') control.record(request);
       // What is refused or cut off must not change anything.
       const answer = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);

@@ -77,8 +77,8 @@ test('a failed sign-in is told, an unanswered one lets the user try again', asyn
 
   await login.next.click();
   await expect.poll(asked).toBeGreaterThan(1);
-  await expect(page.getByRole('progressbar')).toBeHidden();
-  await expect(alert).toBeHidden();
+  await expect(alert).toContainText('Something went wrong!');
+  await alert.getByRole('button', { name: 'OK' }).click();
   market.control.clearRules();
   await login.next.click();
   await expect(codePage(page).cells.first()).toBeVisible();

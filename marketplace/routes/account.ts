@@ -77,7 +77,7 @@ export const accountRoutes = routes({
   },
 
   'POST restapi/ov_assistance_mail': () => done('Thank you. Our team will get back to you'),
-  'POST restapi/ov_assistance_new': ({ body }) =>
+  'POST restapi/ov_assistance_new/': ({ body }) =>
     body.message ? done('Thank you. Our team will call you within a working day') : refuse('Please write a message'),
 
   'POST events/log': () => ok({}),

@@ -122,13 +122,13 @@ export const catalogueRoutes = [
           .map(({ cat_id, cat_name }): TopCategoryRecord => ({ main_cat_id: cat_id, main_cat_name: cat_name })),
       ),
 
-    'GET more_similar_products': ({ query }, world) => {
+    'GET more_similar_products/': ({ query }, world) => {
       const product = findProduct(world, query.product_id);
       if (!product) return none('No similar products');
       const others = around(world, product.category).filter(({ seller }) => seller !== product.seller);
       return ok(items(world, others.slice(0, 10)));
     },
-    'GET more_from_this_seller': ({ query }, world) => {
+    'GET more_from_this_seller/': ({ query }, world) => {
       const own = productsOf(world, query.profile_id).filter(product => onSale(world).includes(product));
       return own.length ? ok(items(world, own.slice(0, 12))) : none('No other products');
     },
@@ -154,7 +154,7 @@ export const catalogueRoutes = [
     'GET restapi/new_arrival_products': feed(25, 2),
     'GET restapi/home-page/featured_products': (_, world) => ok(spread(onSale(world), 12, 5).map(featuredRow)),
     // What goes with the products that the user has looked at, and something of everything before that.
-    'GET restapi/app_recommended_products': ({ user }, world) => {
+    'GET restapi/app_recommended_products/': ({ user }, world) => {
       const seen = world.viewed[user.userid] ?? [];
       const near = found(world, seen.slice(0, 4)).flatMap(({ category }) => around(world, category).slice(0, 5));
       const rows = [...new Set([...near, ...spread(onSale(world), 15, 7)])];
@@ -165,19 +165,19 @@ export const catalogueRoutes = [
           .slice(0, 15),
       );
     },
-    'POST multi_product_detail': ({ body }, world) => ok(items(world, found(world, body?.products))),
+    'POST multi_product_detail/': ({ body }, world) => ok(items(world, found(world, body?.products))),
 
-    'GET product_detail_page': ({ query }, world) => {
+    'GET product_detail_page/': ({ query }, world) => {
       const product = findProduct(world, query.product_id);
       return product ? ok([detail(world, product)]) : none('This product is no longer available');
     },
 
-    'POST post_recent_products': ({ body, user }, { viewed }) => {
+    'POST post_recent_products/': ({ body, user }, { viewed }) => {
       const id = Number(body.product_id);
       viewed[user.userid] = [id, ...(viewed[user.userid] ?? []).filter(other => other !== id)].slice(0, 50);
       return done('Saved');
     },
-    'POST get_recent_products_by_id': ({ query, user }, world) => {
+    'POST get_recent_products_by_id/': ({ query, user }, world) => {
       const seen = found(world, world.viewed[user.userid]).slice(0, Number(query.limit) || 50);
       return seen.length ? ok({ products: items(world, seen) }) : none('No products viewed yet');
     },

@@ -54,7 +54,7 @@ export const homeRoutes = [
         ...staysSignedIn,
       }),
 
-    'GET restapi/api_config': () => ok({ festive_theme: '' }),
+    'GET restapi/api_config/': () => ok({ festive_theme: '' }),
     'GET restapi/api_theme_api': () => ok({}),
     'GET restapi/product_check': () => ok({}),
 

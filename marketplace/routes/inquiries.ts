@@ -119,16 +119,16 @@ export const inquiryRoutes = routes({
     return rows.length ? ok(page(items, query.page_no, query.limit), counts) : none('No messages found', counts);
   },
 
-  'GET restapi/rfi_details_messagev2': inConversation((found, _, world) => ok(chatHeader(world, found))),
-  'GET restapi/rfi_details_messagev3': inConversation((found, _, world) => ok(chatHeader(world, found))),
+  'GET restapi/rfi_details_messagev2/': inConversation((found, _, world) => ok(chatHeader(world, found))),
+  'GET restapi/rfi_details_messagev3/': inConversation((found, _, world) => ok(chatHeader(world, found))),
 
-  'GET get_rfi_message': inConversation((found, { user }) => {
+  'GET get_rfi_message/': inConversation((found, { user }) => {
     markRead(found, user);
     return ok(messageRecords(found));
   }),
 
   // A product shared in a chat about a lead comes here too.
-  'POST post_rfi_message': (request, world) => {
+  'POST post_rfi_message/': (request, world) => {
     const { body, user } = request;
     const found = world.conversations.find(
       chat =>
@@ -140,7 +140,7 @@ export const inquiryRoutes = routes({
     return done('Message sent');
   },
 
-  'POST restapi/upload_attachments': inConversation((found, { body, user }, world) => {
+  'POST restapi/upload_attachments/': inConversation((found, { body, user }, world) => {
     if (!body.attachment?.id) return refuse('Please attach a file');
     write(world, found, user.userid, { kind: 'ATTACHMENT', file: body.attachment });
     return done('File sent');

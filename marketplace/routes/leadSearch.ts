@@ -71,7 +71,7 @@ export const leadSearchRoutes = routes({
     });
   }),
 
-  'GET restapi/check_app': withLead(({ buyer }, _, world) =>
+  'GET restapi/check_app/': withLead(({ buyer }, _, world) =>
     ok({ app_exists: !companiesWithoutApp.includes(accountOf(world, buyer).co_name ?? '') }),
   ),
 

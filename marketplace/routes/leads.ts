@@ -111,21 +111,21 @@ export const leadRoutes = routes({
   'GET get_business_kws': () =>
     ok(leadCategories.map(({ id, name }): BusinessKeywordRecord => ({ kw_id: id, keyword: name }))),
 
-  'POST restapi/buylead_popup': withLead((lead, request, world) =>
+  'POST restapi/buylead_popup/': withLead((lead, request, world) =>
     answerLead(lead, request, world, { text: request.body.message }),
   ),
 
   'GET lead_header': header,
-  'GET restapi/lead_details_for_messagev2': header,
+  'GET restapi/lead_details_for_messagev2/': header,
 
-  'GET get_lead_message': withLead((lead, request, world) => {
+  'GET get_lead_message/': withLead((lead, request, world) => {
     const chat = openChat(lead, request, world);
     if (!chat) return ok([]);
     markRead(chat, request.user);
     return ok(messageRecords(chat));
   }),
 
-  'POST post_lead_message': withLead((lead, request, world) => {
+  'POST post_lead_message/': withLead((lead, request, world) => {
     const text = request.body.msg?.trim();
     return text ? answerLead(lead, request, world, { text }) : refuse('Please write a message');
   }),
@@ -135,7 +135,7 @@ export const leadRoutes = routes({
     return file?.id ? answerLead(lead, request, world, { kind: 'ATTACHMENT', file }) : refuse('Please attach a file');
   }),
 
-  'POST buylead/post_add_label': withLead((lead, { body, user }) => {
+  'POST buylead/post_add_label/': withLead((lead, { body, user }) => {
     lead.labels[user.userid] = body.label;
     return done('Label added');
   }),

@@ -51,7 +51,7 @@ export const paymentRoutes = [
 
   // The payment service has no envelope and doesn't know the access token.
   openRoutes({
-    'POST ov-payments/fetch-all-payment-orders': ({ body, headers }, { accounts }) => {
+    'POST ov-payments/fetch-all-payment-orders/': ({ body, headers }, { accounts }) => {
       if (headers.authorization !== expectedToken(body.profileID, body.userID)) return { status: 'UNAUTHORIZED' };
       const user = accounts.find(({ userid }) => userid === Number(body.userID));
       return user?.ifpaid ? orderRecords() : { status: 'FAILED' };

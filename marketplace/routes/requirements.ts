@@ -43,7 +43,7 @@ export const requirementRoutes = routes({
     return done('Your requirement has been posted. Sellers will contact you soon', { quick_inq_id: lead_id });
   },
 
-  'GET user_requirements': ({ query, user }, world) => {
+  'GET user_requirements/': ({ query, user }, world) => {
     const rows = world.leads.filter(({ buyer, status }) => buyer === user.userid && status !== 'DELETED');
     const records = page(rows, query.page_no, 50).map((lead): RequirementRecord => ({
       quick_inq_id: lead.lead_id,
@@ -60,7 +60,7 @@ export const requirementRoutes = routes({
     return records.length ? ok(records) : none('You have not posted a requirement yet', { status_code: 204 });
   },
 
-  'GET connected_sellers': withOwn((lead, { query, user }, world) => {
+  'GET connected_sellers/': withOwn((lead, { query, user }, world) => {
     const chats = world.conversations.filter(({ lead_id }) => lead_id === lead.lead_id);
     const sellers = page(chats, query.offset, query.limit, 50).map((chat): ConnectedSellerRecord => {
       const item = listItem(world, chat, user);

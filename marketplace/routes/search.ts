@@ -124,10 +124,10 @@ const leaderBlocks: Handler = ({ query }, world) => {
 export const searchRoutes = [
   routes({
     'GET mobile_search_listing': search,
-    'GET keyword_search': list,
-    'GET category_products': list,
-    'POST restapi/micro_categories_produts': microCategory,
-    'GET restapi/get_search_banner_products': leaderBlocks,
+    'GET keyword_search/': list,
+    'GET category_products/': list,
+    'POST restapi/micro_categories_produts/': microCategory,
+    'GET restapi/get_search_banner_products/': leaderBlocks,
 
     'GET restapi/product_showcase': ({ query }, world) => {
       const found = matching(world, readTerm(query.keyword).text);
@@ -164,10 +164,10 @@ export const searchRoutes = [
           .map(({ cat_name, cat_img = '' }): SimilarCategoryRow => ({ link: cat_img, search: cat_name })),
       ),
 
-    'POST get_recent_searches_by_id': ({ user }, { searches }) =>
+    'POST get_recent_searches_by_id/': ({ user }, { searches }) =>
       ok<RecentSearchRecord[]>([{ doc_data: { keywords: searches[user.userid] ?? [] } }]),
 
-    'POST post_recent_search': ({ query, user }, { searches }) => {
+    'POST post_recent_search/': ({ query, user }, { searches }) => {
       const keyword = query.keyword?.trim();
       const others = (searches[user.userid] ?? []).filter(other => other.toLowerCase() !== keyword?.toLowerCase());
       if (keyword) searches[user.userid] = [keyword, ...others].slice(0, 10);

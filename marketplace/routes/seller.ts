@@ -76,7 +76,7 @@ const addOne: Handler = ({ body, user }, world) => {
 
 export const sellerRoutes = [
   routes({
-    'GET restapi/v2/seller_details': ({ query }, world) => {
+    'GET restapi/v2/seller_details/': ({ query }, world) => {
       const seller = findSeller(world, query.profile_id);
       return seller ? ok(sellerDetail(seller)) : refuse('This seller is no longer available');
     },

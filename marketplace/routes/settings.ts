@@ -61,7 +61,7 @@ export const settingRoutes = routes({
     return done(`Keyword ${body.status === 'disable' ? 'deactivated' : 'activated'} successfully`);
   },
 
-  'GET restapi/get_moq_ccf': ({ query }, world) => {
+  'GET restapi/get_moq_ccf/': ({ query }, world) => {
     const product = findProduct(world, query.product_id);
     return product ? ok({ MOQ: minimum(product) }) : none('No such product');
   },

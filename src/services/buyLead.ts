@@ -192,7 +192,8 @@ export const buyLeadServices = {
       { shape: leadListShape, bodyShape: { data_len: 'number' } },
     ),
 
-  getBusinessKWS: (): Answer<BusinessKeywordRecord[]> => get('GET_BUSINESS_KWS'),
+  getBusinessKWS: (): Answer<BusinessKeywordRecord[]> =>
+    get('GET_BUSINESS_KWS', {}, { shape: [{ kw_id: 'scalar', keyword: 'string' }] }),
 
   getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, { ...withoutMessage, shape: cardsShape }),
 

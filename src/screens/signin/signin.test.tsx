@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { RootNavigation } from '@/app/navigators/RootNavigation';
 import { navigationRef, open, startWith, type Target } from '@/navigation';
-import { setUserLogOut } from '@/state/auth/slice';
+import { setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { clearAll, getData, type StorageKey, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
@@ -129,10 +129,13 @@ test.each([
   replies[VERIFY_EMAIL] = { ...ok(tokens), register };
   replies[PROFILE] = ok({ userid: 7 });
   await enter({ screen: 'EmailLoginScreen' });
+  // Left by a session that was lost during registration.
+  act(() => [setProfileData({ userid: 3, profile_id: 3 }), setUserLogOut()].forEach(appStore.dispatch));
   await type('Enter Email', ' Asha@Shop.in ');
   await press('Continue to Sign In');
   await waitFor(() => expect(route()).toBe(end));
   expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'asha@shop.in', password: '' }]);
+  expect(appStore.getState().authReducer).toMatchObject({ isLogout: false, profileData: { userid: 7 } });
 });
 
 test.each([

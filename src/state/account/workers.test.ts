@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import type { AccountDeletion } from '@/services/account';
+import type { AccountDeletion, OlderProfile } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
@@ -35,6 +35,20 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     account.requestPbr({ offset: 1, limit: 50 }),
     { 'user_requirements/': answer(204) },
     { pbrnoData: 'Told' },
+    null,
+  ],
+  [
+    'the older profile form is done once the profile is read again',
+    account.requestUpdateProfileData({} as OlderProfile),
+    { 'restapi/update_profile': answer(200, { name: 'A' }), [PROFILE]: answer(200, { userid: 7 }) },
+    { profileData: [], isProfileUpdated: false },
+    null,
+  ],
+  [
+    'the older business form keeps the record of its response',
+    account.requestSellerBusinessData({} as OlderProfile),
+    { 'restapi/update_profile': answer(200, { name: 'A' }) },
+    { profileData: { name: 'A' }, isProfileUpdated: true },
     null,
   ],
   [

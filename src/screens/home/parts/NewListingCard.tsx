@@ -60,6 +60,7 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
 }
 
 const cardWidth = widthPixels(143);
+const nameLine = scaledFont(19);
 const badgeHeight = 24;
 const text = { marginLeft: widthPixels(12), width: widthPixels(119) };
 
@@ -99,12 +100,12 @@ const styles = StyleSheet.create({
   badgePicture: { width: widthPixels(42), height: heightPixels(16) },
   name: {
     ...text,
-    height: heightPixels(32), // two lines: more would show the top of a third
-    marginTop: heightPixels(22),
-    marginBottom: heightPixels(10),
+    height: 2 * nameLine,
+    marginTop: heightPixels(20),
+    marginBottom: heightPixels(8),
     fontFamily: fonts.Medium,
     fontSize: scaledFont(14),
-    lineHeight: heightPixels(16),
+    lineHeight: nameLine,
     color: colors.black,
   },
   price: {
