@@ -6,7 +6,7 @@ module.exports = {
   preset: 'jest-expo/android',
   testEnvironment: '<rootDir>/test/environment.js',
   setupFiles: ['<rootDir>/test/setup.js'],
-  testMatch: ['<rootDir>/{src,marketplace,scripts}/**/*.test.ts?(x)'],
+  testMatch: ['<rootDir>/{src,marketplace,scripts,test}/**/*.test.ts?(x)'],
   testTimeout: 30000, // a screen's first render on a cold cache takes seconds
   // These packages ship untranspiled ES modules.
   transformIgnorePatterns: [first.replace('(?!(', '(?!(react-redux|redux|@redux-saga|'), ...rest],

@@ -1,0 +1,49 @@
+import { screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+type HostNode = string | { type: string; props: { style?: unknown }; children: HostNode[] | null };
+
+const nativeStyles = jest.requireActual('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+const webOnlyValue = /\d(px|vh|vw|r?em)$|calc\(|^(fixed|sticky|block|grid|inline)/;
+const rawValue = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
+
+function* styleProblems(style: unknown) {
+  for (const [key, value] of Object.entries(StyleSheet.flatten(style as object) ?? {})) {
+    if (value === undefined) continue;
+    const isWebOnly = !(key in nativeStyles) || (typeof value === 'string' && webOnlyValue.test(value));
+    if (isWebOnly || Number.isNaN(value)) yield `style ${key}: ${value}`;
+  }
+}
+
+function* treeProblems(node: HostNode | null, modals: { count: number }, isInText = false): Generator<string> {
+  if (typeof node === 'string') {
+    if (!isInText) yield `"${node}" outside Text`;
+    if (rawValue.test(node)) yield `raw value in "${node}"`;
+    return;
+  }
+  if (!node) return;
+  yield* styleProblems(node.props.style);
+  // iOS presents one modal per parent and ignores the second.
+  if (node.type === 'Modal' && ++modals.count > 1) yield 'two sibling modals';
+  const siblings = node.type === 'Modal' ? { count: 0 } : modals;
+  const isText = node.type === 'Text' || (isInText && node.type !== 'View');
+  for (const child of node.children ?? []) yield* treeProblems(child, siblings, isText);
+}
+
+const isHost = (type: string) => (node: { type: unknown }) => String(node.type) === type;
+
+function* inputProblems() {
+  for (const input of screen.UNSAFE_root.findAll(isHost('TextInput'))) {
+    for (let parent = input.parent; parent; parent = parent.parent) {
+      if (isHost('RCTScrollView')(parent) && !parent.props.keyboardShouldPersistTaps) {
+        yield 'a scroll view above an input swallows the first tap';
+      }
+    }
+  }
+}
+
+/** What is on the screen that a browser forgives and a phone doesn't. */
+export function phoneProblems(): string[] {
+  const modals = { count: 0 };
+  return [...[screen.toJSON()].flat().flatMap(root => [...treeProblems(root, modals)]), ...inputProblems()];
+}
