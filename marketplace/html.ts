@@ -9,6 +9,8 @@ const pages: Record<string, [title: string, text: string]> = {
     'Buy today and pay within 90 days. Apply with your GST number and two bank statements.',
   ],
   'business-loan': ['Business loan', 'Up to ₹ 50 lakh for stock and machines, decided within two working days.'],
+  'special-offers': ['Special offers', 'The Growth Plan for ₹ 3999 a year, with 60 buy trade leads.'],
+  'business-summary': ['Monthly business summary', 'Your inquiries, calls and product views of the past month.'],
   'ov-lending': ['Orvanta Lending', 'Working capital for sellers, paid back from your orders.'],
   'ov-payments': ['Online payment', 'Check the amount and choose how you would like to pay.'],
   mattersheet: ['Catalogue sheet', 'The texts and pictures that we have prepared for your catalogue.'],

@@ -3,8 +3,8 @@ import { expect, type Page } from '@playwright/test';
 import { demoAccounts, demoCode } from '../../marketplace/data/accounts';
 import { shown } from './common';
 
-const [paidSeller, freeSeller, buyer] = demoAccounts.map(({ mobile }) => mobile);
-export const accounts = { paidSeller, freeSeller, buyer };
+const [paidSeller, freeSeller, buyer, newSeller] = demoAccounts.map(({ mobile }) => mobile);
+export const accounts = { paidSeller, freeSeller, buyer, newSeller };
 export const code = demoCode;
 
 /** A busy machine takes its time to start the app. */

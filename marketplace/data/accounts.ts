@@ -63,6 +63,7 @@ export const demoAccounts = [
   },
   { mobile: '9000000002', who: 'Farida Shaikh, home textiles from Surat: a free seller' },
   { mobile: '9000000003', who: 'Kavita Rao, Bengaluru: a buyer' },
+  { mobile: '9000000004', who: 'Meera Soni, Jaipur: a new free seller, without a company name or products yet' },
 ];
 
 const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }: Seller): Account => ({
@@ -84,7 +85,7 @@ const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }:
   address: place.address,
 });
 
-/** The demo accounts, then the buyers, then the other sellers of the catalogue. */
+/** The first three demo accounts, the buyers, the catalogue's other sellers, and the new seller. */
 export const seedAccounts = (): Account[] => [
   newAccount(1, {
     name: 'Rohan Deshpande',
@@ -144,4 +145,15 @@ export const seedAccounts = (): Account[] => [
   }),
   ...buyers.map((buyer, index) => newAccount(4 + index, buyer)),
   ...sellers.slice(2).map(sellerAccount),
+  newAccount(4 + buyers.length, {
+    name: 'Meera Soni',
+    is_seller: true,
+    isseller: true,
+    default_mobile: '+919000000004',
+    whatsapp_number: '+919000000004',
+    city: 'Jaipur',
+    city_id: Number(findCity('Jaipur')?.city_id),
+    state: 'Rajasthan',
+    pincode: '302001',
+  }),
 ];

@@ -157,7 +157,7 @@ const answers: [lead: string, product: string, hours: number, text: string][] = 
 
 /** Leads that the paid seller has answered: the position among the open leads, and the messages, the seller's first. */
 const offers: [position: number, ...messages: string[]][] = [
-  [2, 'We can supply this from stock. Where do you need it delivered?', 'To our main warehouse. What is your rate?'],
+  [1, 'We can supply this from stock. Where do you need it delivered?', 'To our main warehouse. What is your rate?'],
   [6, 'Good morning. May I send you our price list?'],
   [11, 'We make this to order within ten days.', 'Please send a sample first.', 'It leaves tomorrow by courier.'],
 ];

@@ -7,6 +7,7 @@ import type {
 import { picture } from '../data/addresses';
 import { stories } from '../data/stories';
 import { dateText, hoursAgo } from '../data/time';
+import type { World } from '../model/world';
 import { none, ok, openRoutes, ownHost, page, routes } from '../route';
 
 // Without this the app takes the session for closed from here, and signs the user out.
@@ -31,8 +32,9 @@ const version: VersionInfoRecord = {
   ov_ios_app_upgrade_severity: '0',
 };
 
-const suggestions: [type: string, text: string][] = [
-  ['buylead_list', 'Buyers near you are looking for your products'],
+type Suggestion = [type: string, text: string, more?: Partial<SuggestedActionRecord>];
+
+const generalSuggestions: Suggestion[] = [
   ['inquiry_list_page', 'Answer your unread inquiries today'],
   ['profile_completion', 'A complete profile gets twice the inquiries'],
   ['manage_keywords', 'Check the keywords that bring you inquiries'],
@@ -40,6 +42,23 @@ const suggestions: [type: string, text: string][] = [
   ['plan', 'Get more buy trade leads with a plan'],
   ['inquiry_setting', 'Choose where your inquiries come from'],
 ];
+
+/** Paid sellers get their latest inquiry and lead conversation on top; free sellers the list of leads. */
+function suggestionsFor({ conversations }: World, userid: number, isPaid: boolean): Suggestion[] {
+  const own = isPaid ? conversations.filter(({ seller }) => seller === userid) : [];
+  const inquiry = own.find(({ lead_id }) => !lead_id);
+  const offer = own.find(({ lead_id }) => lead_id);
+  const lead: Suggestion = offer
+    ? [
+        'view_buylead',
+        `Follow up on your offer for ${offer.product.name}`,
+        { lead_id: offer.lead_id, connected_seller_id: offer.rfi_id },
+      ]
+    : ['buylead_list', 'Buyers near you are looking for your products'];
+  if (!inquiry) return [lead, ...generalSuggestions];
+  const text = `${inquiry.product.name} inquiry is waiting for your reply`;
+  return [['new_inquiry', text, { rfi_id: inquiry.rfi_id }], lead, ...generalSuggestions];
+}
 
 export const homeRoutes = [
   routes({
@@ -63,13 +82,17 @@ export const homeRoutes = [
       return rows.length ? ok(rows) : none('No more stories');
     },
 
-    'GET profile/suggested_action': () =>
+    'GET profile/suggested_action': ({ query, user }, world) =>
       ok(
-        suggestions.map(([type, msg_data], index): SuggestedActionRecord => ({
-          type,
-          msg_data,
-          dateTime: dateText(hoursAgo(index * 20)),
-        })),
+        suggestionsFor(world, user.userid, query.is_paid === 'true').map(
+          ([type, msg_data, more], index): SuggestedActionRecord => ({
+            type,
+            msg_data,
+            message: msg_data,
+            ...more,
+            dateTime: dateText(hoursAgo(index * 20)),
+          }),
+        ),
       ),
 
     'GET mov/getProfilePdf': ({ query }) => ok({}, { download_url: `${ownHost}business-summary/${query.profile_id}` }),

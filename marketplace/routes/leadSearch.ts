@@ -2,8 +2,10 @@ import type { BuyLeadDetailRecord, SuggestedLeadCategories } from '../../src/ser
 import type { LeadCategoryTile } from '../../src/services/home';
 import { picture } from '../data/addresses';
 import { companiesWithoutApp } from '../data/buyers';
+import { lineOf } from '../data/categories';
 import { leadCategories, leadGroups } from '../data/leads';
 import { now } from '../data/time';
+import { productsOf } from '../model/catalogue';
 import { accountOf } from '../model/conversations';
 import { card, onOffer, withLead } from '../model/leads';
 import { none, ok, page, routes } from '../route';
@@ -75,10 +77,14 @@ export const leadSearchRoutes = routes({
     ok({ app_exists: !companiesWithoutApp.includes(accountOf(world, buyer).co_name ?? '') }),
   ),
 
-  'GET profile/product_buyleads': ({ query }) =>
-    ok(
-      leadCategories
+  // The seller's own trade comes first.
+  'GET profile/product_buyleads': ({ query, user }, world) => {
+    const trades = productsOf(world, user.profile_id).map(({ category }) => lineOf(category).at(-1)?.cat_name);
+    const own = leadGroups.filter(({ name }) => trades.includes(name)).flatMap(({ categories }) => categories);
+    return ok(
+      [...new Set([...own, ...leadCategories])]
         .slice(0, Number(query.limit) || 30)
         .map(({ name }): LeadCategoryTile => ({ category_name: name, category_image: picture('products', name) })),
-    ),
+    );
+  },
 });

@@ -28,6 +28,7 @@ export const settings = {
   loanPage: process.env.EXPO_PUBLIC_LOAN_PAGE ?? `${host}business-loan`,
   loanPartnerCode: process.env.EXPO_PUBLIC_LOAN_PARTNER_CODE ?? 'orvanta',
   tradeCreditPage: process.env.EXPO_PUBLIC_TRADE_CREDIT_PAGE ?? `${host}trade-credit`,
+  offersPage: process.env.EXPO_PUBLIC_OFFERS_PAGE ?? `${host}special-offers`,
   /** Sites of the company's other products. */
   ledgerPage: process.env.EXPO_PUBLIC_LEDGER_PAGE ?? `${host}ledgora/`,
   domainPage: process.env.EXPO_PUBLIC_DOMAIN_PAGE ?? `${host}get-domain/`,

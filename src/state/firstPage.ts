@@ -4,7 +4,7 @@ import type { ApiEnvelope } from '@/services/envelope';
 import { rowsOf } from '@/utils/records';
 import { report } from './worker';
 
-/** What a list's first page leaves in the store: its rows, or the reason why there are none. */
+/** Stores a list's first page, or the reason why there is none. No data empties the list; a failure keeps its rows. */
 export function firstPage<Data>(
   fill: (data: Data) => Action,
   tell: (text: string) => Action | Action[],
@@ -15,7 +15,7 @@ export function firstPage<Data>(
 
   return {
     done: ({ data }: ApiEnvelope<Data>) => [fill(data), ...(rowsOf(data && listIn(data)).length > 0 ? [] : noData())],
-    noData,
+    noData: (response?: { msg?: string }) => [fill(undefined as Data), ...noData(response)],
     other: explain,
     noResponse: () => explain(),
   };

@@ -36,6 +36,9 @@ export function openWhatsapp(number?: string | number | null, text?: string | nu
   void openQuietly(`whatsapp://send?phone=${encodeURIComponent(number)}&text=${encodeURIComponent(message)}`);
 }
 
+/** WhatsApp asks for the recipient. */
+export const onWhatsappShare = (text: string) => void openQuietly(`whatsapp://send?text=${encodeURIComponent(text)}`);
+
 // Many URLs are user input from sellers.
 const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
 

@@ -1,11 +1,8 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import { type ComponentProps, type ComponentType, type ReactNode, Suspense, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Header } from '@/components/headers/Header';
 import { Loader } from '@/components/placeholders/Loader';
 import type { RouteName, ScreenProps } from '@/navigation/routes';
-import { colors } from '@/theme/colors';
 import { ScreenBoundary } from './ScreenBoundary';
 
 export type ScreenComponent = ComponentType<{
@@ -57,30 +54,3 @@ export const screenFrame = ({ navigation, children }: FrameProps) => (
     <Suspense fallback={<Loader loading />}>{children}</Suspense>
   </ScreenBoundary>
 );
-
-/** Of the screens to come whose routes have names that nobody would understand. */
-const laterTitles: Record<string, string> = {
-  PostbyreqScreen: 'Post Buy Requirement',
-  PostbyreqDetailsScreen: 'Buy Requirement',
-  PbrBySellerScreen: 'Connected Sellers',
-  OvAssistanceScreen: 'Report an Issue',
-};
-
-const titleOf = ({ name, params }: RouteProp<ParamListBase>) =>
-  (params as { title?: string } | undefined)?.title ||
-  laterTitles[name] ||
-  name.replace(/^New|Screen$/gi, '').replace(/\B[A-Z]/g, ' $&');
-
-/** Stands in for a screen that isn't built yet. */
-const LaterScreen: ScreenComponent = ({ route, navigation }) => (
-  <View style={styles.page}>
-    <Header title={titleOf(route)} onBackPress={navigation.canGoBack() ? () => navigation.goBack() : undefined} />
-  </View>
-);
-
-export const later = <Name extends RouteName>(names: Name[]) =>
-  Object.fromEntries(names.map(name => [name, LaterScreen])) as Record<Name, ScreenComponent>;
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-});

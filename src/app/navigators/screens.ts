@@ -1,5 +1,5 @@
 import type { RouteName } from '@/navigation/routes';
-import { later, lazyScreens, type ScreenComponent } from './lazyScreen';
+import { lazyScreens, type ScreenComponent } from './lazyScreen';
 
 /** Every screen by its route name, one chunk per feature. A feature's index exports its screens under these names. */
 export const screens = {
@@ -29,6 +29,7 @@ export const screens = {
       'WebviewScreen',
       'SellFreeSellerHomeScreen',
       'SellPaidSellerHomeScreen',
+      'SuggestedActionScreen',
     ],
   ),
 
@@ -43,9 +44,6 @@ export const screens = {
   ),
 
   ...lazyScreens(() => import('@/screens/success'), ['SuccessScreen', 'NewPbrSuccessScreen']),
-
-  // home/seller
-  ...later(['SuggestedActionScreen']),
 
   ...lazyScreens(
     () => import('@/screens/inbox'),

@@ -15,14 +15,15 @@ export interface CustomGradientButtonProps extends Omit<TouchProps, 'children'> 
   /** The outlined variant. */
   isWhite?: boolean;
   isForwardIcon?: boolean;
-  /** Drawn last. */
+  LeftImage?: ReactElement;
   RightImage?: ReactElement;
 }
 
 export function CustomGradientButton(props: CustomGradientButtonProps) {
-  const { title, style, textStyle, isWhite, isForwardIcon, RightImage, ...rest } = props;
+  const { title, style, textStyle, isWhite, isForwardIcon, LeftImage, RightImage, ...rest } = props;
   const content = (
     <>
+      {LeftImage}
       <CustomText style={[styles.textLogin, isWhite && styles.textWhiteVariant, textStyle]}>{title}</CustomText>
       {isForwardIcon && <ChevronRight size={20} color={colors.white} />}
       {RightImage}

@@ -22,6 +22,10 @@ export interface DropDownProps<Option extends object | string> extends DropDownL
   /** The row that says there is nothing was pressed. */
   onNoData?: () => void;
   placeholder?: string;
+  /** Replaces the placeholder while the list is open. */
+  openPlaceholder?: string;
+  /** How many lines the text in the box may take. */
+  lines?: number;
   /** Accessible name, where the placeholder doesn't tell. */
   label?: string;
   isWrong?: boolean;
@@ -40,6 +44,7 @@ const read = (option: object | string, name: string) =>
 export function DropDown<Option extends object | string>(props: DropDownProps<Option>) {
   const { data, labelField = 'label', valueField = 'value', value, onChange, onNoData, label, icon } = props;
   const { isWrong, disabled, hasGradient, boxStyles, textStyles, ...look } = props;
+  const { openPlaceholder, lines = 1 } = props;
   const placeholder = props.placeholder || 'Select option';
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -70,8 +75,11 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
           />
         )}
         {icon}
-        <CustomText numberOfLines={1} style={[styles.text, { color: chosen ? color : placeholderColor }, textStyles]}>
-          {chosen ? textOf(chosen) : placeholder}
+        <CustomText
+          numberOfLines={lines}
+          style={[styles.text, { color: chosen ? color : placeholderColor }, textStyles]}
+        >
+          {chosen ? textOf(chosen) : (isOpen && openPlaceholder) || placeholder}
         </CustomText>
         <ChevronDown size={heightPixels(18)} color={color} />
       </Touch>

@@ -11,11 +11,14 @@ interface LeadActionsOptions {
   onChatCheck?: () => void;
 }
 
+/** A listed lead, or a conversation that may be about one. */
+type LeadRef = Partial<Pick<BuyLeadListItem, 'lead_id' | 'contacted_sender_id'>>;
+
 /** The two ways to answer a listed lead, each behind the access check. */
 export function useLeadActions({ screenTag, onChatCheck }: LeadActionsOptions = {}) {
   const { checkBuylead, isPending, closeBuyLeadModal } = useLeadAccess({ screenTag });
 
-  const chat = async ({ lead_id, contacted_sender_id }: BuyLeadListItem) => {
+  const chat = async ({ lead_id, contacted_sender_id }: LeadRef) => {
     if (lead_id && contacted_sender_id) return open(leadChat(lead_id, contacted_sender_id));
     onChatCheck?.();
     if ((await checkBuylead(lead_id)) === 'purchased' && lead_id) open(leadChat(lead_id, null));
@@ -27,7 +30,7 @@ export function useLeadActions({ screenTag, onChatCheck }: LeadActionsOptions = 
   };
 
   return {
-    onLeadPress: (lead: BuyLeadListItem) => void chat(lead),
+    onLeadPress: (lead: LeadRef) => void chat(lead),
     onWhatappReply: (lead: BuyLeadListItem) => void reply(lead),
     isPending,
     closeBuyLeadModal,

@@ -9,8 +9,9 @@ import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { open, openRequirement, openSearch, webPage } from '@/navigation';
 import { buyerHomeRows } from '@/push';
 import { type AppState, useAppDispatch, useAppSelector, useAppStore } from '@/state';
+import { requestGetProfileData } from '@/state/auth/slice';
 import * as home from '@/state/home/slice';
-import { requestWishListID } from '@/state/product/slice';
+import { notificationRequest, requestWishListID } from '@/state/product/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { BannerCarousel } from './parts/BannerCarousel';
 import { CategoriesScroll } from './parts/CategoriesScroll';
@@ -22,9 +23,13 @@ import { SeasonDealComponent } from './parts/SeasonDealComponent';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from './styles';
 import { useHomeShell } from './useHomeShell';
 
-/** What only this home asks for, in the order in which it is sent. */
-function* requests({ homeReducer }: AppState) {
+/** Sent on every focus, in this order. */
+function* requests({ authReducer, homeReducer }: AppState) {
   const all = { limit: 100 };
+  yield home.requestgetVersion();
+  yield notificationRequest({ limit: 10, page_no: 1 });
+  if (!authReducer.profileData?.userid) yield requestGetProfileData();
+  if (!homeReducer.categoryData?.length) yield home.requestCategoryData();
   if (!homeReducer.bannerData?.length) yield home.requestHomeBannerData({ banner_position: '', banner_type: '' });
   yield home.requestgetTheme();
   yield home.requestOVtrustedData(all);
@@ -34,6 +39,7 @@ function* requests({ homeReducer }: AppState) {
   yield requestWishListID();
   yield home.requestgetThemeinfo();
   yield home.requestFeaturedProductData(all);
+  if (!homeReducer.contactAccountManager) yield home.requestContactAccountManager();
 }
 
 /** Waits for the profile, which may arrive after the focus. */
@@ -46,6 +52,9 @@ function useDashboard() {
   };
   useFocusLoad(load, undefined, `${userid} ${profile_id}`);
 }
+
+const onNotificationsOpen = () =>
+  void analyticsTracker('Notification_screen_viewed', { notification_screen_viewed: 'notification_screen_viewed' });
 
 /** Counts the visit once it is known whose it is. */
 function useTraffic() {
@@ -93,8 +102,9 @@ const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
 export function HomeScreen() {
   const { dispatch, getState } = useAppStore();
   const isSeller = useAppSelector(state => Boolean(state.authReducer.profileData?.is_seller));
-  const shell = useHomeShell(() => [...requests(getState())].forEach(dispatch));
+  const shell = useHomeShell({ onNotificationsOpen });
   const { introduce } = shell;
+  useFocusLoad(() => [...requests(getState())].forEach(dispatch));
   useDashboard();
   useTraffic();
 

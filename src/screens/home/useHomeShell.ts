@@ -4,22 +4,17 @@ import { Animated, AppState } from 'react-native';
 
 import { useCoachMark } from '@/components/coachMarks/useCoachMark';
 import { useFocus } from '@/hooks/useFocus';
-import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { useForcedLogout } from '@/hooks/useForcedLogout';
 import { open, targets } from '@/navigation';
 import { setBadge } from '@/platform/push';
-import { useAppSelector, useAppStore } from '@/state';
-import { requestGetProfileData } from '@/state/auth/slice';
-import { requestCategoryData, requestContactAccountManager, requestgetVersion } from '@/state/home/slice';
-import { notificationRequest } from '@/state/product/slice';
-import { analyticsTracker } from '@/utils/analytics';
+import { useAppSelector } from '@/state';
 import { getData, storeData } from '@/utils/storage';
 import { useQuickAction } from './useQuickAction';
 
 /** How many notifications came while the app was away. */
 const readCount = async () => Number(await getData('@notificationCount')) || 0;
 
-function useNotificationCount() {
+function useNotificationCount(onOpen?: () => void) {
   const [count, setCount] = useState(0);
   useFocus(() => void readCount().then(setCount));
   useEffect(() => {
@@ -28,7 +23,7 @@ function useNotificationCount() {
   }, []);
 
   const onNotificationPress = () => {
-    analyticsTracker('Notification_screen_viewed', { notification_screen_viewed: 'notification_screen_viewed' });
+    onOpen?.();
     storeData('@notificationCount', 0);
     setCount(0);
     open(targets.notifications);
@@ -36,31 +31,22 @@ function useNotificationCount() {
   return { count, onNotificationPress };
 }
 
-/** What the three homes share beside their frame; `load` asks for what only one of them shows. */
-export function useHomeShell(load?: () => void) {
-  const { dispatch, getState } = useAppStore();
+/** The state behind `HomeFrame` and the header, shared by the three homes. */
+export function useHomeShell({ onNotificationsOpen }: { onNotificationsOpen?: () => void } = {}) {
   const name = useAppSelector(state => state.authReducer.profileData?.name || state.authReducer.profileData?.user_name);
   const [animValue] = useState(() => new Animated.Value(0));
   const { introduce, coachMark } = useCoachMark();
-  const { count, onNotificationPress } = useNotificationCount();
+  const { count, onNotificationPress } = useNotificationCount(onNotificationsOpen);
 
   useForcedLogout(useNavigation());
   useQuickAction();
-
-  useFocusLoad(() => {
-    const { authReducer, homeReducer } = getState();
-    dispatch(requestgetVersion());
-    dispatch(notificationRequest({ limit: 10, page_no: 1 }));
-    if (!authReducer.profileData?.userid) dispatch(requestGetProfileData());
-    if (!homeReducer.categoryData?.length) dispatch(requestCategoryData());
-    load?.();
-    if (!homeReducer.contactAccountManager) dispatch(requestContactAccountManager());
-  });
 
   return {
     /** Shows a control's coach mark before its first use. */
     introduce,
     coachMark,
+    /** What the bell does, without its coach mark. */
+    onNotificationPress,
     header: {
       animValue,
       title: `Hi, ${name || 'User'}`,

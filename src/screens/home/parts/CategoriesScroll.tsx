@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
@@ -18,6 +18,22 @@ const openCategory = ({ main_cat_id, main_cat_name }: TopCategoryRecord) =>
     params: { cat_id: main_cat_id, title: main_cat_name },
   });
 
+export const CategoryTile = ({ category, style }: { category: TopCategoryRecord; style: StyleProp<ViewStyle> }) => (
+  <Touch style={style} onPress={() => openCategory(category)}>
+    <View style={styles.shadowCategoryContainer}>
+      {!!category.main_cat_id && (
+        <Picture
+          source={{ uri: `${categoryImgBaseUriNew}${category.main_cat_id}.png` }}
+          style={styles.categoryImageStyle}
+        />
+      )}
+    </View>
+    <CustomText numberOfLines={2} style={styles.categoryNameStyle}>
+      {category.main_cat_name}
+    </CustomText>
+  </Touch>
+);
+
 export function CategoriesScroll() {
   const categories = useAppSelector(state => state.homeReducer.categoryData);
 
@@ -29,23 +45,11 @@ export function CategoriesScroll() {
     >
       <CustomScrollView horizontal>
         {categories?.slice(0, 10).map((category, index) => (
-          <Touch
+          <CategoryTile
             key={category.main_cat_id}
+            category={category}
             style={[styles.categoryItemContainer, index === 0 && styles.firstCategoryItem]}
-            onPress={() => openCategory(category)}
-          >
-            <View style={styles.shadowCategoryContainer}>
-              {!!category.main_cat_id && (
-                <Picture
-                  source={{ uri: `${categoryImgBaseUriNew}${category.main_cat_id}.png` }}
-                  style={styles.categoryImageStyle}
-                />
-              )}
-            </View>
-            <CustomText numberOfLines={2} style={styles.categoryNameStyle}>
-              {category.main_cat_name}
-            </CustomText>
-          </Touch>
+          />
         ))}
       </CustomScrollView>
     </TitleHorizontalList>

@@ -24,7 +24,9 @@ export interface CollapsingHeaderProps {
   title?: string;
   notificationCount?: number;
   onNotificationPress: () => void;
-  /** The loan's button is drawn with it only. */
+  /** Adds the "Switch as Buyer" pill. */
+  onBuyersPress?: () => void;
+  /** Adds the "Get a Loan" pill. */
   onGetLoanPress?: () => void;
   /** The row that stays at the top of the screen. */
   children: ReactNode;
@@ -32,7 +34,15 @@ export interface CollapsingHeaderProps {
 
 /** Begins the content of a home. Its upper row leaves with the content, its lower one stays and turns white. */
 export function CollapsingHeader(props: CollapsingHeaderProps) {
-  const { animValue, title, notificationCount = 0, onNotificationPress, onGetLoanPress, children } = props;
+  const {
+    animValue,
+    title,
+    notificationCount = 0,
+    onNotificationPress,
+    onBuyersPress,
+    onGetLoanPress,
+    children,
+  } = props;
   const sellerView = useAppSelector(isSellerView);
 
   return (
@@ -54,6 +64,14 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
             tagStyle={styles.tagText}
           />
         </View>
+        {onBuyersPress && (
+          <Touch hitSlop={8} style={styles.switchRole} onPress={onBuyersPress}>
+            <CustomText size={10} weight="Medium" color={colors.black}>
+              Switch as Buyer
+            </CustomText>
+            <Picture source={images.SwitchArrowImage} size={widthPixels(12)} />
+          </Touch>
+        )}
         {onGetLoanPress && (
           <Touch label="Get a Loan" hitSlop={8} style={styles.loan} onPress={onGetLoanPress}>
             <Pulse style={styles.loanContent}>
@@ -113,6 +131,15 @@ const styles = StyleSheet.create({
   titleText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
   tag: { margin: 0 },
   tagText: { width: widthPixels(60), textAlign: 'center', backgroundColor: `${colors.yellowGradient}99` },
+  switchRole: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(4),
+    height: heightPixels(28),
+    paddingHorizontal: widthPixels(8),
+    borderRadius: heightPixels(14),
+    backgroundColor: `${colors.yellowGradient}99`,
+  },
   loan: {
     width: widthPixels(100),
     height: heightPixels(28),

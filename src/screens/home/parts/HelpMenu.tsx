@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Animated, Easing, Pressable } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
-import { IconButton } from '@/components/buttons/IconButton';
 import { type ImageKey, images } from '@/constants/images';
 import { settings } from '@/constants/settings';
 import { open, type Target, targets } from '@/navigation';
 import { deviceBrand } from '@/platform/device';
 import { openUrl } from '@/platform/otherApps';
 import { HelpDesk } from '@/resources/HelpDesk';
-import { commonLayouts, widthPixels } from '@/theme/scaling';
+import { commonLayouts } from '@/theme/scaling';
 import { HomeScreenstyles as styles } from '../styles';
 
 export interface HelpMenuItem {
@@ -40,20 +40,17 @@ const support: HelpMenuItem[] = [
 /** From the bottom up. */
 export const helpItems: Record<'buyer' | 'seller', HelpMenuItem[]> = {
   buyer: support,
-  seller: [
-    {
-      icon: 'NewBookAppointIcon',
-      label: 'Book an appointment',
-      screen: { navigator: 'OtherStackNavigations', screen: 'BookAnAppointmentScreen' },
-    },
-    ...support,
-  ],
+  seller: [{ icon: 'NewBookAppointIcon', label: 'Book an appointment', screen: targets.bookAppointment }, ...support],
 };
 
 const step = 55;
 
-/** The button "Need Help" over a home, and the entries that rise from it. */
-export function HelpMenu({ items }: { items: HelpMenuItem[] }) {
+const defaultBottom = deviceBrand.toLowerCase() === 'motorola' ? 90 : 70;
+// The tab bar is taller on wide phones.
+const minBottom = commonLayouts.tabBarHeight + 5;
+
+/** The floating "Need Help" button and its speed dial. */
+export function HelpMenu({ items, bottom = defaultBottom }: { items: HelpMenuItem[]; bottom?: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -78,7 +75,7 @@ export function HelpMenu({ items }: { items: HelpMenuItem[] }) {
 
   return (
     <>
-      <Touch aria-expanded={isOpen} style={[styles.fab, { bottom }]} onPress={toggleMenu}>
+      <Touch aria-expanded={isOpen} style={[styles.fab, { bottom: Math.max(bottom, minBottom) }]} onPress={toggleMenu}>
         <HelpDesk size={30} />
         <CustomText style={styles.fabText}>Need Help</CustomText>
       </Touch>
@@ -96,21 +93,17 @@ export function HelpMenu({ items }: { items: HelpMenuItem[] }) {
               { opacity: progress, transform: [{ translateY: Animated.multiply(progress, -index * step) }] },
             ]}
           >
-            <CustomText aria-hidden style={styles.labelnew}>
-              {item.label}
-            </CustomText>
-            <IconButton
+            <Touch
               label={item.label || 'Close'}
-              source={images[item.icon]}
-              size={widthPixels(40)}
-              style={styles.subButton}
+              hitSlop={4}
+              style={styles.actionRow}
               onPress={() => handleNavigate(item)}
-            />
+            >
+              <CustomText style={styles.labelnew}>{item.label}</CustomText>
+              <Picture source={images[item.icon]} style={styles.subButton} />
+            </Touch>
           </Animated.View>
         ))}
     </>
   );
 }
-
-// On wide phones the bar of tabs is higher.
-const bottom = Math.max(deviceBrand.toLowerCase() === 'motorola' ? 90 : 70, commonLayouts.tabBarHeight + 5);

@@ -1,16 +1,19 @@
-import { type ReactNode, useDeferredValue } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Platform, View } from 'react-native';
 
 import { AnimatedScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CoachMark } from '@/components/coachMarks/CoachMark';
 import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
 import { images } from '@/constants/images';
 import { useUpdatePrompt } from '@/hooks/useUpdatePrompt';
 import { PushHandling } from '@/push';
+import { colors } from '@/theme/colors';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from '../styles';
 import type { HomeShell } from '../useHomeShell';
+import { BelowTheFold } from './BelowTheFold';
 import { HelpMenu, type HelpMenuItem } from './HelpMenu';
 import { SellBuyAnimationComponent } from './SellBuyAnimationComponent';
 import { SuccessStoryCarousel } from './SuccessStoryCarousel';
@@ -22,21 +25,19 @@ interface HomeFrameProps {
   /** Where pressed notifications lead. */
   pushRows: Parameters<typeof PushHandling>[0]['rows'];
   helpItems: HelpMenuItem[];
+  helpBottom?: number;
   /** The sections. */
   children: ReactNode;
 }
 
 /** A home from its header to its end, with what lies over it. */
-export function HomeFrame({ shell, header, pushRows, helpItems, children }: HomeFrameProps) {
+export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, children }: HomeFrameProps) {
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: shell.header.animValue } } }], {
     useNativeDriver: Platform.OS !== 'web',
   });
 
-  // Nobody sees it at first: it may come after all that is above it.
-  const hasEnd = useDeferredValue(true, false);
-
   return (
-    <View style={styles.container}>
+    <ScreenFrame background={colors.backgraundColorCateogry}>
       <AnimatedScrollView
         contentContainerStyle={styles.scrollContainer}
         showsVerticalScrollIndicator={false}
@@ -45,13 +46,15 @@ export function HomeFrame({ shell, header, pushRows, helpItems, children }: Home
         <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.headerBackground} />
         {header}
         {children}
-        {hasEnd && <End />}
+        <BelowTheFold>
+          <End />
+        </BelowTheFold>
       </AnimatedScrollView>
-      <HelpMenu items={helpItems} />
+      <HelpMenu items={helpItems} bottom={helpBottom} />
       <PushHandling rows={pushRows} />
       <CoachMark {...shell.coachMark} />
       <UpdatePrompt />
-    </View>
+    </ScreenFrame>
   );
 }
 

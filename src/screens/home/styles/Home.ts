@@ -22,7 +22,6 @@ const numbers = HomeScreenstaticNumbers;
 const fullSize = { width: numbers.parentFullDimension, height: numbers.parentFullDimension } as const;
 
 export const HomeScreenstyles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: colors.backgraundColorCateogry },
   fill: { flex: 1 },
   scrollContainer: { width: numbers.parentFullDimension },
   headerBackground: { position: 'absolute', top: 0, width: widthPixels(360), height: heightPixels(416) },
@@ -130,9 +129,8 @@ export const HomeScreenstyles = StyleSheet.create({
     right: 10,
     bottom: 80,
     zIndex: 2,
-    flexDirection: 'row',
-    alignItems: 'center',
   },
+  actionRow: { flexDirection: 'row', alignItems: 'center' },
   subButton: { width: widthPixels(40), height: widthPixels(40) },
   labelnew: {
     marginRight: widthPixels(10),

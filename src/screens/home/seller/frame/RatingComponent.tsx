@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CustomText } from '@/components/base/CustomText';
+import { Picture } from '@/components/base/Picture';
+import { Touch } from '@/components/base/Touch';
+import { images } from '@/constants/images';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { setInAppReview } from '@/state/account/slice';
+import { colors } from '@/theme/colors';
+import { heightPixels, widthPixels } from '@/theme/scaling';
+import { rateTheApp } from '@/utils/handOff';
+import { sellerHomeStyles as shared } from '../styles';
+
+export function RatingComponent() {
+  const dispatch = useAppDispatch();
+  const isUnrated = useAppSelector(state => state.accountReducer.in_app_status === 0);
+  if (!isUnrated) return null;
+
+  const onRatePress = () =>
+    void rateTheApp(
+      () => dispatch(setInAppReview(1)),
+      () => dispatch(setInAppReview(0)),
+    );
+
+  return (
+    <View role="region" aria-label="Rating" style={[shared.block, shared.card, shared.centred, styles.card]}>
+      <CustomText role="heading" size={15} weight="SemiBold" color={colors.darkBlue}>
+        Do you find Orvanta app useful?
+      </CustomText>
+      <CustomText size={13} weight="Regular" color={colors.cyanBlue}>
+        Rate Us 5 Stars!
+      </CustomText>
+      <Touch label="Rate the app" hitSlop={8} style={[shared.row, styles.stars]} onPress={onRatePress}>
+        {[1, 2, 3, 4, 5].map(star => (
+          <Picture key={star} source={images.NewStarImage} size={widthPixels(32)} />
+        ))}
+      </Touch>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: heightPixels(20) },
+  stars: { marginTop: heightPixels(12) },
+});
