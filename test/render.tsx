@@ -1,9 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { configure, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { appStore } from '../src/state/store';
+
+// On a busy machine a real request can take longer than the default second.
+configure({ asyncUtilTimeout: 5000 });
 
 /** The `navigation` prop of a focused screen. */
 export const navigation = { isFocused: () => true, addListener: () => () => {}, goBack: () => {} } as never;

@@ -15,6 +15,8 @@ import { HeaderstaticNumber as numbers, Headerstyles as styles } from './Header.
 
 export interface HeaderProps extends HeaderActions {
   title?: string;
+  /** 1 by default. */
+  titleLines?: number;
   subtitle?: string;
   backgroundColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -42,7 +44,7 @@ export function Header(props: HeaderProps) {
         <View style={styles.titleContainer}>
           <CustomText
             role="heading"
-            numberOfLines={1}
+            numberOfLines={props.titleLines ?? 1}
             style={[styles.titleStyle, isHomeTab && styles.homeTitle, tint && { color: tint }]}
           >
             {title === 'Manage MOQs' ? title : capitalize(title)}

@@ -37,6 +37,7 @@ export function MyProductScreen({ route, navigation }: ScreenProps<'MyProductScr
       </View>
       <Header
         isOverArtwork
+        titleLines={2}
         title={titles[isList ? 'list' : 'collections'][isCatalog ? 'catalog' : 'featured']}
         onBackPress={() => navigation.goBack()}
         filterTitle="Change"

@@ -35,7 +35,7 @@ const markSize = widthPixels(21);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  line: { position: 'absolute', top: markSize / 2 - 1, left: widthPixels(15), right: markSize / 2, height: 2 },
+  line: { position: 'absolute', top: markSize / 2 - 1, left: widthPixels(15), width: widthPixels(302), height: 2 },
   item: { alignItems: 'center', gap: heightPixels(4), minWidth: markSize },
   mark: { height: markSize, justifyContent: 'center' },
 });

@@ -1,0 +1,43 @@
+import { expect, test } from '@jest/globals';
+import { screen } from '@testing-library/react-native';
+
+import { responseCatalogProgressReport } from '@/state/account/slice';
+import { appStore } from '@/state/store';
+import { seller } from '../../../../test/market';
+import { idle, once, openScreen, shownError, signInAs } from '../../../../test/sellerScreen';
+import { CatalogProgressReportScreen } from './CatalogProgressReportScreen';
+
+const done = { status: 'completed' };
+const reportOf = (report: object) => ({ answer: { body: { status_code: 200, data: [report] } } });
+const allPending = ['Invoice', 'Verification', 'Matter Sheet', 'Development', 'Quality Check', 'Live'].map(
+  stage => `${stage} Pending`,
+);
+
+test.each([
+  [
+    'two stages and a misspelt third',
+    reportOf({ invoice_data: done, verification_date_time: done, mattersheet_data: { status: 'Completed' } }),
+    ['Completed', 'Completed', 'Matter Sheet in Progress', ...allPending.slice(3)],
+    null,
+  ],
+  [
+    'only the last stage',
+    reportOf({ live_date: done, profile_data: null }),
+    [...allPending.slice(0, 5), 'Completed'],
+    null,
+  ],
+  ['no response', { drop: true as const }, allPending, 'Something went wrong!'],
+])('shows %s instead of a saved report', async (_, rule, tags, error) => {
+  await signInAs(seller);
+  appStore.dispatch(responseCatalogProgressReport([{ mattersheet_data: done }]));
+  once('GET', 'app_catalog_progress_report', rule);
+  openScreen(CatalogProgressReportScreen);
+  await idle();
+
+  expect(screen.getAllByText(/(Completed|Pending|in Progress)$/).map(tag => tag.props.children as string)).toEqual(
+    tags,
+  );
+  expect(screen.getByRole('link', { name: 'Create' })).toBeDisabled();
+  expect(!!screen.queryByText('View Catalog')).toBe(tags[5] === 'Completed');
+  expect(shownError()).toBe(error);
+});
