@@ -24,7 +24,7 @@ import { recordSchematically, startRecorder } from '@/platform/recorder';
 import { logReceived } from '@/push/messages';
 import { appStore, persistor } from '@/state/store';
 import { colors } from '@/theme/colors';
-import { setDeviceInMemory } from '@/utils/deviceInfo';
+import { setDeviceInMemory } from '@/utils/deviceFacts';
 import { RootNavigation } from './navigators/RootNavigation';
 import { SplashPage } from './SplashPage';
 import { useConnection } from './useConnection';

@@ -24,7 +24,7 @@ const navigation = {
   },
 };
 
-const draw = (Screen: () => React.JSX.Element) =>
+const renderUi = (Screen: () => React.JSX.Element) =>
   render(
     <Provider store={store}>
       <NavigationContext value={navigation as never}>
@@ -41,12 +41,12 @@ beforeEach(async () => {
 const searchMark = 'Search for Anything, Anywhere';
 
 test.each([
-  ['for each user once', 7, true],
-  ['never to an unknown user, who could not get past it', undefined, false],
-])('a control is introduced on its first use, %s', async (_, userid, isIntroduced) => {
+  ['once per user', 7, true],
+  ['but never to an unknown user', undefined, false],
+])('a coach mark is shown on first use, %s', async (_, userid, isIntroduced) => {
   const search = jest.fn();
   let introduce!: ReturnType<typeof useCoachMark>['introduce'];
-  draw(() => {
+  renderUi(() => {
     const coach = useCoachMark();
     introduce = coach.introduce;
     return <CoachMark {...coach.coachMark} />;
@@ -71,8 +71,8 @@ test.each([
 test.each([
   ['1', false],
   ['2', true],
-])('an update of severity %s may wait: %s', (severity, mayWait) => {
-  draw(() => <UpdateAppComponent {...useUpdatePrompt()} />);
+])('an update of severity %s can be dismissed: %s', (severity, isOptional) => {
+  renderUi(() => <UpdateAppComponent {...useUpdatePrompt()} />);
   const isShown = () => screen.queryByText('We have a new update!') !== null;
   const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
   expect(isShown()).toBe(false);
@@ -88,9 +88,9 @@ test.each([
       ),
   );
   expect(isShown()).toBe(true);
-  expect(screen.queryByText('Cancel') !== null).toBe(mayWait);
+  expect(screen.queryByText('Cancel') !== null).toBe(isOptional);
   back();
-  expect(isShown()).toBe(!mayWait);
+  expect(isShown()).toBe(!isOptional);
   act(() => {
     on.blur();
     on.focus();

@@ -1,11 +1,11 @@
 import { useAppDispatch, useAppSelector } from '@/state';
 import { clearSearchCities, requestSearchCity } from '@/state/product/slice';
 
-/** Three letters start a search; fewer take the last suggestions away. */
+/** Three or more letters start a search; fewer clear the suggestions. */
 const searchCity = (text: string) =>
   text.length > 2 ? requestSearchCity({ cityKeyword: text, limit: 10 }) : clearSearchCities();
 
-/** The suggestions of all city fields are the same ones: who is done with them clears them. */
+/** All city fields share one list of suggestions, so call `clear` when done. */
 export function useCitySearch() {
   const dispatch = useAppDispatch();
   const cities = useAppSelector(state => state.productReducer.searchCities);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts by the clock, because timers pause while the user reads the code in another app. */
+/** Based on the wall clock, because timers pause while the user reads the code in another app. */
 export function useCountdown(seconds: number): [left: number, restart: (seconds: number) => void] {
   const [run, setRun] = useState({ seconds });
   const [left, setLeft] = useState(seconds);
@@ -8,9 +8,9 @@ export function useCountdown(seconds: number): [left: number, restart: (seconds:
   useEffect(() => {
     const end = Date.now() + run.seconds * 1000;
     const timer = setInterval(() => {
-      const rest = Math.max(0, Math.round((end - Date.now()) / 1000));
-      setLeft(rest);
-      if (rest === 0) clearInterval(timer);
+      const remaining = Math.max(0, Math.round((end - Date.now()) / 1000));
+      setLeft(remaining);
+      if (remaining === 0) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);
   }, [run]);

@@ -1,30 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Runs `enter` when the screen gains focus and, while it has it, when `key` changes; `leave` after each of them. */
+/** Runs `enter` on focus, and again when `key` changes while focused. `leave` is the cleanup for each run. */
 export function useFocus(enter: () => void, leave?: () => void, key?: string | number) {
-  // By its events: a frozen screen isn't drawn when it loses the focus.
+  // Uses events rather than `useIsFocused`: a frozen screen doesn't re-render on blur.
   const navigation = useNavigation();
   const onEnter = useEffectEvent(enter);
   const onLeave = useEffectEvent(() => leave?.());
 
   useEffect(() => {
-    let isInside = false;
-    const turn = (hasFocus: boolean) => {
-      if (hasFocus === isInside) return;
-      isInside = hasFocus;
+    let isFocused = false;
+    const setFocused = (hasFocus: boolean) => {
+      if (hasFocus === isFocused) return;
+      isFocused = hasFocus;
       if (hasFocus) onEnter();
       else onLeave();
     };
 
-    turn(navigation.isFocused());
-    const stops = [
-      navigation.addListener('focus', () => turn(true)),
-      navigation.addListener('blur', () => turn(false)),
+    setFocused(navigation.isFocused());
+    const unsubscribers = [
+      navigation.addListener('focus', () => setFocused(true)),
+      navigation.addListener('blur', () => setFocused(false)),
     ];
     return () => {
-      stops.forEach(stop => stop());
-      turn(false);
+      unsubscribers.forEach(unsubscribe => unsubscribe());
+      setFocused(false);
     };
   }, [navigation, key]);
 }

@@ -2,8 +2,8 @@ import { useAppSelector } from '@/state';
 import { useFocus } from './useFocus';
 
 /**
- * Loads whenever the screen gains focus and, while it has it, when the session got new tokens or `key` changes: the
- * search text, tab or filter as one text. Clears before each further load and when the focus goes.
+ * Runs `load` on focus, and again while focused when the tokens are refreshed or `key` changes (the search text, tab or
+ * filter, as one string). Runs `clear` before each reload and on blur.
  */
 export function useFocusLoad(load: () => void, clear?: () => void, key: string | number = '') {
   const renewed = useAppSelector(state => state.authReducer.refressTimeStamp);

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/state';
 import { requestUserForceLogout } from '@/state/auth/slice';
 import { type Resettable, useSessionEnd } from './useSignOut';
 
-/** For the homes: their banners tell when the service wants the session to end. */
+/** For the home screens, whose banner responses carry the forced-logout flag. */
 export function useForcedLogout(navigation: Resettable) {
   const dispatch = useAppDispatch();
   const mayStay = useAppSelector(state => !!state.homeReducer.forceLogout);

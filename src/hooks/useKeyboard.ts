@@ -4,7 +4,6 @@ import { Platform } from 'react-native';
 import { currentKeyboardHeight, onKeyboard } from '@/platform/keyboard';
 import { useInsets } from './useInsets';
 
-/** Whether the keyboard is up. */
 export function useKeyboard() {
   const [isUp, setIsUp] = useState(false);
   useEffect(() => onKeyboard(setIsUp), []);

@@ -7,20 +7,20 @@ import { legacy_createStore as createStore } from 'redux';
 import { defineSlice } from '@/state/defineSlice';
 import { useResponse } from './useResponse';
 
-const slice = defineSlice({ saved: {}, notSaved: { answer: null as { id?: number } | null } });
-const put = slice.set('ANSWER', 'answer');
-const clear = slice.change('CLEAR_ANSWER', { answer: {} });
+const slice = defineSlice({ saved: {}, notSaved: { response: null as { id?: number } | null } });
+const put = slice.set('ANSWER', 'response');
+const clear = slice.change('CLEAR_ANSWER', { response: {} });
 
-test('a screen acts once on every answer to what it has asked itself', () => {
+test('a screen handles each response once, and only while focused', () => {
   const store = createStore(slice.reducer);
   const seen: unknown[] = [];
   let isFocused = true;
 
   function Screen() {
     useResponse(
-      useSelector((state: { answer: { id?: number } | null }) => state.answer),
+      useSelector((state: { response: { id?: number } | null }) => state.response),
       clear,
-      answer => seen.push(answer?.id),
+      response => seen.push(response?.id),
     );
     return null;
   }
@@ -40,5 +40,5 @@ test('a screen acts once on every answer to what it has asked itself', () => {
   act(() => void store.dispatch(put({ id: 5 })));
 
   expect(seen).toEqual([2, 3, 5]);
-  expect(store.getState().answer).toEqual({});
+  expect(store.getState().response).toEqual({});
 });

@@ -4,28 +4,27 @@ import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/state';
 
-/** Cleared fields hold nothing, an empty text, list or record. */
-const holdsAnswer = (field: unknown) => Boolean(field && typeof field === 'object' ? Object.keys(field).length : field);
+/** A cleared field is nullish or an empty string, array or object. */
+const hasResponse = (field: unknown) => Boolean(field && typeof field === 'object' ? Object.keys(field).length : field);
 
 /**
- * Acts once on every answer that a worker leaves in the store, and clears it there for the next one. An answer that was
- * there before the screen opened is only cleared: whoever asked for it has gone. So is one that finds the screen covered
- * by another.
+ * Calls `onResponse` once for each response that a worker stores, then clears the field. A response that was already
+ * there on mount, or that arrives while the screen is covered, is cleared without the call.
  */
-export function useResponse<T>(answer: T, clear: () => Action, act: (answer: T) => void) {
+export function useResponse<T>(response: T, clear: () => Action, onResponse: (response: T) => void) {
   const dispatch = useAppDispatch();
   const navigation = useContext(NavigationContext);
-  const isOld = useRef(holdsAnswer(answer));
+  const isStale = useRef(hasResponse(response));
 
   const receive = useEffectEvent((received: T) => {
-    if (!holdsAnswer(received)) {
-      isOld.current = false;
+    if (!hasResponse(received)) {
+      isStale.current = false;
       return;
     }
-    const wanted = !isOld.current && (!navigation || navigation.isFocused());
+    const wanted = !isStale.current && (!navigation || navigation.isFocused());
     dispatch(clear());
-    if (wanted) act(received);
+    if (wanted) onResponse(received);
   });
 
-  useEffect(() => receive(answer), [answer]);
+  useEffect(() => receive(response), [response]);
 }

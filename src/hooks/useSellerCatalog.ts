@@ -16,7 +16,7 @@ export function useSellerCatalog() {
   }, [isPaid, renewed]);
 }
 
-/** What the product form is opened with, from every place but the side drawer. */
+/** Params for the new-product form, from everywhere but the side drawer. */
 export const catalogParams = ({ productReducer }: AppState) => ({
   source: '',
   ...(productReducer.sellerCatalog.length > 0 && { isCatalog: true }),

@@ -51,19 +51,19 @@ async function expectSignedOut() {
   expect(await getData('@access_token')).toBeNull();
 }
 
-test('a logout forgets the user, once for all who watch', async () => {
+test("a logout clears the user's data once, however many screens subscribe", async () => {
   act(() => void appStore.dispatch(setUserLogOut()));
   await expectSignedOut();
 });
 
-test('a banner that no longer lets the user stay ends the session', async () => {
+test('a banner response without the keep-session flag signs the user out', async () => {
   replies['profile/homescreen_banner'] = { status_code: 200, msg: '', data: { price: '1' } };
   act(() => void appStore.dispatch(requestSellerBanner()));
   await expectSignedOut();
   expect(receivedAt(LOGOUT)).toMatchObject([{ query: { forced_logout: '1' } }]);
 });
 
-test('the user is asked before a logout', async () => {
+test('a logout asks for confirmation', async () => {
   confirmLogout(appStore.dispatch);
   expect(received).toEqual([]);
   expect(alerts[0]).toMatchObject({ title: 'Logout', message: 'Do you want to logout?' });

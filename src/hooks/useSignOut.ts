@@ -24,18 +24,18 @@ const resets = [
   resetInquiryReducer,
   resetPostBuyReducer,
   resetProductReducer,
-  resetSearchReducer, // and the categories
+  resetSearchReducer, // also resets the category slice
   resetSellerReducer,
   resetOtherReducer,
   clearOrderHistory,
   resetHomeReducer,
-  clearAuthReducer, // stops what the workers still have under way
+  clearAuthReducer, // cancels running workers
 ];
 
-/** Several screens may watch, and the first one's own actions come back to all of them. */
+/** Re-entry guard: the resets notify every subscribed screen. */
 let isEnding = false;
 
-/** Once the session is over, forgets the user on the device and starts anew with the sign-in. */
+/** When `isOver` turns true, clears the store and the device storage and resets to the sign-in. */
 export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) => boolean) {
   const { dispatch, getState, subscribe } = useAppStore();
 
@@ -48,14 +48,14 @@ export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) 
     resetStack({ navigation, index: 0, screen: navigatorNames.authNavigation });
   });
 
-  // Asks the store itself: a screen that is covered isn't drawn when a value changes.
+  // Subscribes directly: a frozen screen doesn't re-render on store changes.
   useEffect(() => {
     end();
     return subscribe(() => end());
   }, [subscribe]);
 }
 
-/** Signs out after a logout or a refused refresh. */
+/** Signs out after a logout or a rejected token refresh. */
 export const useSignOut = (navigation: Resettable) =>
   useSessionEnd(navigation, ({ authReducer }) => authReducer.isLogout);
 

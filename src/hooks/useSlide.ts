@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-/** Takes something in and out of view: `progress` runs from 0 to 1 and back, and until then it is still drawn. */
+/** Animates `progress` between 0 and 1. `isMounted` stays true until the exit animation has ended. */
 export function useSlide(isShown: boolean, duration: number, changesLayout = false) {
   const [progress] = useState(() => new Animated.Value(0));
-  const [isDrawn, setIsDrawn] = useState(isShown);
-  if (isShown && !isDrawn) setIsDrawn(true);
+  const [isMounted, setIsMounted] = useState(isShown);
+  if (isShown && !isMounted) setIsMounted(true);
 
   useEffect(() => {
     const slide = Animated.timing(progress, {
@@ -13,9 +13,9 @@ export function useSlide(isShown: boolean, duration: number, changesLayout = fal
       duration,
       useNativeDriver: !changesLayout && Platform.OS !== 'web',
     });
-    slide.start(({ finished }) => finished && !isShown && setIsDrawn(false));
+    slide.start(({ finished }) => finished && !isShown && setIsMounted(false));
     return () => slide.stop();
   }, [progress, isShown, duration, changesLayout]);
 
-  return { progress, isDrawn };
+  return { progress, isMounted };
 }

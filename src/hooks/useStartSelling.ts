@@ -5,17 +5,17 @@ import { useAppDispatch } from '@/state';
 import { requestGetProfileData } from '@/state/auth/slice';
 import { useDirectCall } from './useDirectCall';
 
-/** Makes the user a seller, who goes on with the first products and the business's numbers. */
+/** Turns the user into a seller and opens the business identity step. */
 export function useStartSelling() {
   const dispatch = useAppDispatch();
   const { call, isPending } = useDirectCall();
 
   const startSelling = async () => {
     const { status } = await call(async () => {
-      const given = await accountServices.newUpdateProfile({ is_seller: true });
-      // Even a refusal may come from a service that knows the user as a seller already.
-      if (given && !hasFailed(given)) dispatch(requestGetProfileData());
-      return given;
+      const response = await accountServices.newUpdateProfile({ is_seller: true });
+      // Refetch even after a rejection: the user may already be a seller.
+      if (response && !hasFailed(response)) dispatch(requestGetProfileData());
+      return response;
     });
     if (status === 'success') open(targets.businessIdentity);
   };

@@ -6,7 +6,7 @@ import { updateAndroidApp, updateIosApp } from '@/utils/handOff';
 import { updateNeeded } from '@/utils/version';
 import { useFocus } from './useFocus';
 
-/** Asks for an update whenever the screen gains focus: `<UpdateAppComponent {...useUpdatePrompt()} />`. */
+/** Prompts for an update whenever the screen gains focus: `<UpdateAppComponent {...useUpdatePrompt()} />`. */
 export function useUpdatePrompt() {
   const version = useAppSelector(state => state.homeReducer.currentVersion);
   const [shown, setShown] = useState<ReturnType<typeof updateNeeded>>();

@@ -42,7 +42,7 @@ export function Image({ source, placeholder, tintColor, style, onLoad, onError, 
       styles.image,
       fits[contentFit],
       contentPosition && { objectPosition: contentPosition },
-      showsPlaceholder && [styles.standIn, { backgroundImage: `url("${placeholder.uri}")` }],
+      showsPlaceholder && [styles.placeholder, { backgroundImage: `url("${placeholder.uri}")` }],
       tintColor && { filter: `url(#${tint})` },
       style,
     ],
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderStyle: 'solid',
     zIndex: 0,
   },
-  standIn: { backgroundPosition: 'center', backgroundSize: 'contain', backgroundRepeat: 'no-repeat' } as object,
+  placeholder: { backgroundPosition: 'center', backgroundSize: 'contain', backgroundRepeat: 'no-repeat' } as object,
 });
 
 const fits = StyleSheet.create({

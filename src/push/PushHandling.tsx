@@ -15,14 +15,14 @@ export function PushHandling({ rows }: { rows: PushRouteTable }) {
   const close = () => setMeeting(undefined);
 
   useEffect(() => {
-    const stops = [
+    const unsubscribers = [
       registerPressHandler({ rows, showMeetingPrompt: setMeeting }),
       onForegroundPush(message => {
         if (message.data) logReceived(message);
         if (isMeetingApprovalPush(message.data)) setMeeting(message.data);
       }),
     ];
-    return () => stops.forEach(stop => stop());
+    return () => unsubscribers.forEach(unsubscribe => unsubscribe());
   }, [rows]);
 
   const getMeetingCode = async () => {

@@ -44,7 +44,7 @@ export interface CatalogStageRecord {
   invoice_no?: string;
 }
 
-/** How far a seller's catalogue has come. The stages stand in their order. */
+/** A catalogue's production progress. The stages are listed in order. */
 export interface CatalogProgressRecord {
   profile_data?: { co_name?: string; city?: string; state?: string; country?: string };
   invoice_data?: CatalogStageRecord;
@@ -145,7 +145,7 @@ export interface KeywordSwitch {
   status: 'enable' | 'disable';
 }
 
-/** One record a product, under its id, source and category joined by "__". */
+/** One entry per product, keyed by its id, source and category joined with "__". */
 export interface MoqUpdate {
   products_info: Record<string, { custom_fields: Record<string, string | number | undefined> }>[];
 }
@@ -170,7 +170,7 @@ export interface UiEvent {
   event_data: object;
 }
 
-/** Answers 0 for a code when the request has failed. */
+/** A failed request gets status code 0. */
 const uncoded = { failure: { status_code: 0 } };
 
 const requirementShape = {
@@ -225,7 +225,7 @@ export const accountServices = {
 
   updateProfilePersonalName: (request: NameChange): Answer => post('UPDATE_PROFILE_PERSONAL_NAME', request),
 
-  // A change that is checked by a code goes through the next two.
+  // Changes that need a verification code use the two OTP calls below instead.
   updateProfilePersonalEmail: (request: ContactChange): Answer => post('UPDATE_PROFILE_PERSONAL_EMAIL', request),
   updateProfilePersonalWhatsaapNo: (request: ContactChange): Answer =>
     post('UPDATE_PROFILE_PERSONAL_WHATSAAP_NO', request),

@@ -2,7 +2,7 @@ import { get, ifSet, post, withoutMessage } from './client';
 import type { Answer } from './envelope';
 import { optional, recordOf, type Shape } from './shape';
 
-/** What both inboxes, of inquiries and of leads, can be filtered by. */
+/** Filters shared by the inquiry and lead inboxes. */
 export interface InboxFilters {
   page_no: number;
   limit: number;
@@ -19,7 +19,7 @@ export type LeadId = { lead_id: number | string };
 
 /** The seller's inbox of leads. */
 export interface BuyLeadListQuery extends InboxFilters {
-  /** Turns the filters on. */
+  /** Filters are only sent if this is set. */
   type?: string;
   keyword?: string;
   /** A business keyword's `kw_id`. */
@@ -72,7 +72,7 @@ export const leadListShape = [
   },
 ] as const satisfies Shape<BuyLeadListItem[]>;
 
-/** The rows of the whole filtered inbox. */
+/** Total rows of the filtered inbox. */
 type LeadCount = { data_len: number };
 
 export interface BuyLeadCard {
@@ -153,7 +153,7 @@ export interface OlderLeadQuery {
   to_date?: string;
 }
 
-/** "My City" stands for wherever the user is. */
+/** "My City" is sent as "local". */
 export const placeFilter = (location?: string) =>
   location?.toLowerCase() === 'my city' ? 'local' : location?.toLowerCase();
 

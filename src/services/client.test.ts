@@ -45,7 +45,7 @@ test.each([
     () => inquiryServices.getCheckApp({ lead_id: 7, page: 1 } as LeadId),
     { lead_id: '7' },
   ],
-  ['a flag goes as a text', () => homeServices.getSuggestedAction(true), { is_paid: 'true' }],
+  ['a boolean is sent as a string', () => homeServices.getSuggestedAction(true), { is_paid: 'true' }],
   [
     'a text arrives as it was typed',
     () => get('QUICK_REPLY', { product_name: 'nuts & bolts #8/9?' }),
@@ -97,20 +97,20 @@ test.each([
     { lead_id: 7, msg: 'hi', connected_seller_id: 5 },
     { lead_id: 7, msg: 'hi', connected_seller_id: 5 },
   ],
-])('a message to a lead names the seller once there is one', async (message, body) => {
+])('a lead message includes the seller id once there is one', async (message, body) => {
   await inquiryServices.sendLeadChats(message);
   expect(received[0].body).toEqual(body);
 });
 
 test.each([
-  ['a trailing blank is trimmed', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log'],
+  ['a trailing space is trimmed', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log'],
   ['a typed text', () => get('SEARCH_KEYWORD', {}, { segment: 'a/b c' }), 'auto_suggest/a%2Fb%20c'],
 ])('path: %s', async (_, call, path) => {
   await call();
   expect(received[0].path).toBe(path);
 });
 
-test('half an emoji, cut off by a length limit, is no crash', async () => {
+test('a lone surrogate, left by a length limit, does not throw', async () => {
   expect(await get('QUICK_REPLY', { product_name: '\ud83d' })).toBeUndefined();
 });
 
@@ -124,11 +124,11 @@ const envelope = {
 test.each<[string, Parameters<typeof get>[2], Reply, unknown]>([
   ['an envelope', {}, 500, envelope],
   ['an envelope with fields of its own', { failure: { msg: '', data: [] } }, 500, { ...envelope, msg: '', data: [] }],
-  ['nothing, without an answer', {}, () => undefined, undefined],
+  ['nothing, without a response', {}, () => undefined, undefined],
   ['nothing, after the time-out', { timeout: 20 }, () => new Promise(() => {}), undefined],
   ['the error itself', { failure: 'raw' }, 500, expect.objectContaining({ code: 'ERR_BAD_RESPONSE' })],
-  ['the error itself, without an answer', { failure: 'raw' }, () => undefined, expect.any(Error)],
-  ['nothing where nobody asks why', { failure: 'silent' }, 500, undefined],
+  ['the error itself, without a response', { failure: 'raw' }, () => undefined, expect.any(Error)],
+  ['nothing, if silent', { failure: 'silent' }, 500, undefined],
 ])('a failed request gives %s', async (_, options, reply, result) => {
   replies['profile/suggested_action'] = reply;
   expect(await get('SUGGESTED_ACTION', {}, options)).toEqual(result);

@@ -2,7 +2,7 @@ import { settings } from '@/constants/settings';
 
 const { apiHost } = settings;
 
-/** Every service has a host of its own; on a developer's machine one server answers for all. */
+/** Each service has its own host; in development one server handles them all. */
 const baseUrls = {
   BASE_URL_STAGING: apiHost,
   BASE_URL_STAGING_FAST: settings.fastHost,
@@ -200,7 +200,7 @@ const eventPaths = {
   INQUIRY_SETTING_EVENT: 'events/log',
 };
 
-/** Asked for by nobody. */
+/** Not used by any call. */
 const unusedPaths = {
   POST_RECENT_PRODUCT: 'post_recent_products',
   SET_USER_SESSION: 'set_user_session_test.html',
@@ -230,8 +230,8 @@ export const apiConstant = {
 const under = <Paths extends Record<string, string>>(base: string, paths: Paths) =>
   Object.fromEntries(Object.entries(paths).map(([key, path]) => [key, encodeURI(base + path.trimEnd())])) as Paths;
 
-/** The full URL of every endpoint. A path's trailing blank is trimmed: as `%20` it would be another path. */
-export const addresses = {
+/** The full URL of every endpoint. Trailing spaces are trimmed: as `%20` they would change the path. */
+export const urls = {
   ...under(baseUrls.BASE_URL_STAGING, mainPaths),
   ...under(baseUrls.BASE_URL_STAGING_FAST, fastPaths),
   ...under(baseUrls.BASE_URL_NEW_SEARCH, mobilePaths),
@@ -245,7 +245,7 @@ export const addresses = {
   ...under(BASE_URL_EVENTS, eventPaths),
 };
 
-export type Endpoint = keyof typeof addresses;
+export type Endpoint = keyof typeof urls;
 
 export const ovlendingUrl = `${settings.siteHost}ov-lending/?utm_source=forms&utm_medium=button&utm_campaign=ov_lending_launch`;
 export const matterSheetCatalogUrl = `${settings.matterSheetHost}mattersheet/mattersheet_list.html`;

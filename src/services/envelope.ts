@@ -1,8 +1,8 @@
 import { successResponseCodes, unauthorizedResponseCodes } from '@/constants/responses';
 
-/** What the marketplace answers. The outcome stands in `status_code`, not in the HTTP status. */
+/** The response body. The outcome is in `status_code`, not in the HTTP status. */
 export interface ApiEnvelope<Data = unknown> {
-  /** A number; a text when the request itself has failed. */
+  /** A number, or a string if the request itself failed. */
   status_code: number | string;
   success?: boolean;
   msg: string;
@@ -10,29 +10,29 @@ export interface ApiEnvelope<Data = unknown> {
   data: Data;
 }
 
-/** Stands for the answer when a request has failed. Its code is a text, so that it is in no class. */
+/** Replaces the response of a failed request. Its code is a string, so it matches no status class. */
 export interface ApiErrorEnvelope extends Partial<ApiEnvelope> {
   status_code: string | undefined;
   msg: string;
 }
 
-/** A service never rejects: it gives the answer, or nothing when none came. */
+/** Service calls never reject: they resolve to the response body, or undefined if there was none. */
 export type Answer<Data = unknown, Extras = unknown> = Promise<(ApiEnvelope<Data> & Extras) | undefined>;
 
-export const hasCode = (answer: unknown, codes: readonly unknown[]): boolean =>
-  codes.includes((answer as Partial<ApiEnvelope> | undefined)?.status_code);
+export const hasCode = (response: unknown, codes: readonly unknown[]): boolean =>
+  codes.includes((response as Partial<ApiEnvelope> | undefined)?.status_code);
 
-export const isSuccess = <T>(answer: T | undefined): answer is T & { status_code: number } =>
-  hasCode(answer, successResponseCodes);
+export const isSuccess = <T>(response: T | undefined): response is T & { status_code: number } =>
+  hasCode(response, successResponseCodes);
 
-/** For services whose 201 is no success. */
-export const only200 = (answer: unknown): boolean => hasCode(answer, [200]);
+/** For services where 201 isn't a success. */
+export const only200 = (response: unknown): boolean => hasCode(response, [200]);
 
-/** The service wants a new access token. */
-export const isRefused = (answer: unknown): boolean => hasCode(answer, unauthorizedResponseCodes);
+/** The access token was rejected. */
+export const isRefused = (response: unknown): boolean => hasCode(response, unauthorizedResponseCodes);
 
-/** The request itself has failed, and the answer only stands for one. */
+/** The request itself failed, so this is an `ApiErrorEnvelope`. */
 export const hasFailed = ({ status_code }: Partial<ApiEnvelope>) => typeof status_code === 'string';
 
-/** The services write a true flag as true, 1 or "1". */
+/** The services send true as true, 1 or "1". */
 export const isYes = (flag: unknown) => Number(flag) === 1;

@@ -80,7 +80,7 @@ test.each<[string, () => Promise<unknown>, string, Record<string, string>]>([
     { lead_id: '7' },
   ],
   ['all states', () => inquiryServices.getStateList(''), 'restapi/state_list', {}],
-])('asks for %s', async (_, call, path, query) => {
+])('requests %s', async (_, call, path, query) => {
   await call();
   expect(received).toMatchObject([{ path }]);
   expect(received[0].query).toEqual(query);
@@ -101,12 +101,12 @@ test('the field-sales service gets no token', async () => {
   expect(received[0].headers).not.toHaveProperty('x-authorization');
 });
 
-test('appointments come without a query', async () => {
+test('appointments are requested without a query', async () => {
   await otherServices.getAppointmentListing();
   expect(received).toMatchObject([{ path: 'mov/slot-booking-details', query: {} }]);
 });
 
-test('orders and invoices are signed in their own ways', async () => {
+test('orders and invoices use their own auth headers', async () => {
   Object.assign(settings, { invoiceKey: 'K&1', orderHistoryKey: 'K2' });
   await orderHistoryService.getOrderHistory({ profileID: 1, userID: 2 }, 'digest');
   await orderHistoryService.createInvoice('O1', 'P1', 2);
@@ -121,7 +121,7 @@ test('orders and invoices are signed in their own ways', async () => {
   for (const { headers } of received) expect(headers).not.toHaveProperty('x-authorization');
 });
 
-test('a build without the keys asks for neither orders nor invoices', async () => {
+test('a build without the keys requests neither orders nor invoices', async () => {
   Object.assign(settings, { invoiceKey: undefined, orderHistoryKey: undefined });
   expect(await orderHistoryService.getOrderHistory({ profileID: 1, userID: 2 }, 'digest')).toMatchObject({
     message: expect.any(String),

@@ -10,7 +10,7 @@ export interface RequirementPostBody {
   mobile?: string;
 }
 
-/** A category that fits a product's name, with its parent. */
+/** A category matching a product name, with its parent. */
 export interface CategoryLookupRecord {
   id: number;
   text: string;
@@ -36,7 +36,7 @@ export const postByreqService = {
     }),
 
   postByReqSingleRequest: (requirement: RequirementPostBody) => postRequirement(requirement),
-  // The same in three steps
+  // The three-step variant
   postByReqFirstRequest: postRequirement,
   postByReqSecondRequest: postRequirement,
   postByReqFinalRequest: postRequirement,

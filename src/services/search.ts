@@ -14,7 +14,7 @@ export interface CategoryNodeRecord {
   cat_id: number;
   cat_name: string;
   cat_img?: string;
-  /** 0 leads to products, 1 to the next level's screen, more open in place. */
+  /** 0 opens the products, 1 the next level's screen; more expand in place. */
   children_count: number;
 }
 
@@ -49,7 +49,7 @@ export const searchService = {
       { ...raw, shape: [{ keyword: 'string', category_id: 'scalar', kw_id: 'scalar' }] },
     ),
 
-  /** Uploads a product of somebody who is becoming a seller. */
+  /** Uploads a product during seller registration. */
   segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): Answer =>
     upload('UPLOAD_PRODUCT', { prod_name, kw_id, category_id, price, quantity: 1, unit, currency: rupees, image }, raw),
 

@@ -17,7 +17,7 @@ beforeEach(clearAll);
 test.each([
   ['mobile', target, MOBILE, { mobile: '+919876543210', otp: '0123' }],
   ['e-mail', { ...target, email: 'a@b.c' }, EMAIL, { email: 'a@b.c', otp: 123 }],
-])('the code of a sign-in by %s', async (_, sent, path, body) => {
+])('verifies a sign-in code by %s', async (_, sent, path, body) => {
   await authServices.verifyOtp(sent);
   expect(received[0]).toMatchObject({ path, body: { ...body, model: null } });
   expect(received[0].headers['x-authorization']).toBeUndefined();
@@ -30,7 +30,13 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   ['a known user', { [MOBILE]: ok(tokens), [PROFILE]: ok(profile) }, { profile }, 'A1', true],
   ['a new user', { [MOBILE]: ok({ ...tokens, is_new_regis: 1 }) }, { isNew: true }, 'A1', null],
   ['a wrong code', { [MOBILE]: { status_code: 401, msg: 'Wrong code' } }, { error: 'Wrong code' }, null, null],
-  ['a code in a text', { [MOBILE]: { ...ok(tokens), status_code: '200', msg: 'Odd' } }, { error: 'Odd' }, null, null],
+  [
+    'a string status code',
+    { [MOBILE]: { ...ok(tokens), status_code: '200', msg: 'Odd' } },
+    { error: 'Odd' },
+    null,
+    null,
+  ],
   ['a failed request', { [MOBILE]: 500 }, { error: 'Request failed with status code 500' }, null, null],
   ['no response', { [MOBILE]: () => undefined }, generic, null, null],
   ['a response without tokens', { [MOBILE]: ok({}) }, generic, null, null],
@@ -50,8 +56,8 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
     'A1',
     null,
   ],
-])('sign-in with a code: %s', async (_, answers, result, token, isLogin) => {
-  Object.assign(replies, answers);
+])('sign-in with a code: %s', async (_, responses, result, token, isLogin) => {
+  Object.assign(replies, responses);
   expect(await signInWith(authServices.verifyOtp(target))).toEqual(result);
   expect([await getData('@access_token'), await getData('@isLogin')]).toEqual([token, isLogin]);
 });

@@ -34,20 +34,20 @@ test.each([
   expect(list.reducer(before, action)).toEqual(after);
 });
 
-test('an action of another slice leaves the very same state', () => {
+test("another slice's action returns the same state object", () => {
   expect(list.reducer(before, { type: 'UNKNOWN' })).toBe(before);
 });
 
-test('the table of types names the constants', () => {
+test('`types` maps constant names to action types', () => {
   expect(list.types).toMatchObject({ ROWS: 'ROWS', CONSTANT: 'another text' });
 });
 
-test('a text that two slices have acts on both', () => {
+test('an action type shared by two slices updates both', () => {
   const other = defineSlice({ saved: {}, notSaved: { noData: '' } });
   other.clear('CLEAR', 'noData');
   expect(other.reducer({ noData: 'none' }, clearRow())).toEqual({ noData: '' });
 });
 
-test('a text that stands twice in one slice is a mistake', () => {
+test('a duplicate action type in one slice throws', () => {
   expect(() => list.clear('CLEAR', 'rows')).toThrow('CLEAR');
 });

@@ -7,10 +7,10 @@ import { report } from './worker';
 /** Stores a list's first page, or the reason why there is none. No data empties the list; a failure keeps its rows. */
 export function firstPage<Data>(
   fill: (data: Data) => Action,
-  tell: (text: string) => Action | Action[],
+  setMessage: (text: string) => Action | Action[],
   listIn: (data: Data) => unknown = data => data,
 ) {
-  const explain = (response?: { msg?: string }) => [tell(response?.msg || 'Something went wrong!')].flat();
+  const explain = (response?: { msg?: string }) => [setMessage(response?.msg || 'Something went wrong!')].flat();
   const noData = (response?: { msg?: string }) => explain({ msg: response?.msg || 'No data found' });
 
   return {
@@ -22,7 +22,7 @@ export function firstPage<Data>(
 }
 
 /** Also shows a failed first page's message in an alert. */
-export const withAlert = <End extends { other: (answer?: { msg?: string }) => Action[] }>(end: End) => ({
+export const withAlert = <End extends { other: (response?: { msg?: string }) => Action[] }>(end: End) => ({
   ...end,
-  other: (answer: ApiEnvelope) => [...end.other(answer), report(answer)],
+  other: (response: ApiEnvelope) => [...end.other(response), report(response)],
 });

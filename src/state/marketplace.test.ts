@@ -13,7 +13,7 @@ import * as product from './product/slice';
 import * as requirement from './requirement/slice';
 import { appStore } from './store';
 
-// What sellers and buyers do on pages that come later, from the store to the marketplace and back.
+// Integration tests: from the store to the local marketplace and back.
 
 beforeEach(() => {
   market.control.reset();
@@ -28,7 +28,7 @@ async function signIn(mobile: string) {
 }
 const texts = () => getState().inquiryReducer.chatInquiryData.map(({ message }) => message);
 
-test('a seller answers an inquiry; a message that got no answer is told', async () => {
+test('a seller replies to an inquiry; a dropped message shows an error', async () => {
   await signIn(seller);
   dispatch(inquiry.requestMessage({ page_no: 1, limit: 10, type: 'Received Inquiries' }));
   await waitFor(() => expect(getState().inquiryReducer.messgaeData.length).toBeGreaterThan(0));
@@ -48,7 +48,7 @@ test('a seller answers an inquiry; a message that got no answer is told', async 
   await waitFor(() => expect(getState().apiReducer.error).toBe('Something went wrong!'));
 });
 
-test('of three products the refused one alone is left to be added again', async () => {
+test('of three products, only the rejected one is reported as failed', async () => {
   await signIn(seller);
   const form = { kw_id: 1, category_id: 101, price: 10, quantity: 1, unit: 'Piece', currency: 1 };
   const names = ['Copper Pipe', '', 'Brass Pipe'];
@@ -57,7 +57,7 @@ test('of three products the refused one alone is left to be added again', async 
   expect(getState().apiReducer.error).toBeTruthy();
 });
 
-test('a requirement becomes a lead that a seller may answer once it is paid for', async () => {
+test('a requirement becomes a lead that only a paid seller can access', async () => {
   await signIn(buyer);
   dispatch(requirement.requestPostByReqSingle({ product_name: 'Steel Pipe', quantity: '50', unit: 'Piece' }));
   await waitFor(() => expect(getState().postbyreqReducer.singleResponse).toMatchObject({ status_code: 200 }));
@@ -81,7 +81,7 @@ const deletion = {
   device_version: '1.0.0',
 };
 
-test('a new e-mail address counts after its code; a deleted account is known as such', async () => {
+test('a new email address applies after verification; an account can be deleted', async () => {
   await signIn(buyer);
   const change = { email: 'new@shop.in', default_number: false };
   dispatch(account.requestUpdatePersonalEmailDetails(change));

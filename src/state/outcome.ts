@@ -1,6 +1,6 @@
 import type { ApiEnvelope } from '@/services/envelope';
 
-/** What became of a change that the user asked for. */
+/** The result of an update that the user submitted. */
 export interface Outcome {
   success: boolean;
   msg: string;

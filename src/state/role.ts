@@ -2,7 +2,7 @@ import type { AppState } from './store';
 
 export type Role = 'buyer' | 'freeSeller' | 'paidSeller';
 
-/** Whose side of the app is shown. A seller may look at the buyers'. */
+/** The active view. A seller can switch to the buyer view. */
 export function selectRole({ authReducer: { profileData }, homeReducer: { currentScreen } }: AppState): Role {
   if (!profileData?.is_seller || currentScreen) return 'buyer';
   return profileData.ifpaid ? 'paidSeller' : 'freeSeller';

@@ -8,7 +8,7 @@ import { setMisscall, setMisscallCount } from './home/slice';
 import { clearProductListData } from './product/slice';
 import { appStore } from './store';
 
-test('the device keeps the saved fields alone, and no token', async () => {
+test('only saved fields are persisted, and no tokens', async () => {
   appStore.dispatch(setMisscall([{ sender_name: 'Asha' }]));
   appStore.dispatch(setMisscallCount(1));
   appStore.dispatch(setOtpOkResponse({ access_token: 'SECRET', refresh_token: 'SECRET' }));
@@ -20,7 +20,7 @@ test('the device keeps the saved fields alone, and no token', async () => {
 });
 
 test.each([clearmarkFulfillOrDeleteResponse, clearProductListData])(
-  'either slice clears what both call by one text',
+  'actions that share a type clear both slices',
   clear => {
     appStore.dispatch(markFulfillOrDeleteResponse('Deleted'));
     appStore.dispatch(clear());

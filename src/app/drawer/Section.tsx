@@ -23,8 +23,8 @@ export function Section(props: SectionProps) {
   const { heading, image, entries, isEntry, openHeading, selectedLabel, onToggle, onSelect } = props;
   const isOpen = openHeading === heading;
   // Collapses faster when another section is opening.
-  const { progress, isDrawn } = useSlide(isOpen, isOpen || !openHeading ? 400 : 300, true);
-  const isHighlighted = isOpen || (isDrawn && !openHeading);
+  const { progress, isMounted } = useSlide(isOpen, isOpen || !openHeading ? 400 : 300, true);
+  const isHighlighted = isOpen || (isMounted && !openHeading);
   const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, entries.length * rowHeight] });
 
   return (
@@ -43,7 +43,7 @@ export function Section(props: SectionProps) {
           style={!isHighlighted && styles.closedArrow}
         />
       </Touch>
-      {isDrawn && (
+      {isMounted && (
         <Animated.View style={[styles.entries, { height }]}>
           {entries.map((entry, index) => (
             <Pressable

@@ -20,8 +20,8 @@ interface ServicesSheetProps {
 
 /** Rendered behind the tab bar, whose centre button toggles it. */
 export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
-  const { progress, isDrawn } = useSlide(isOpen, 300);
-  if (!isDrawn) return null;
+  const { progress, isMounted } = useSlide(isOpen, 300);
+  if (!isMounted) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [screenHeight, 0] });
 
   return (

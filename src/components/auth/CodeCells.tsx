@@ -9,7 +9,7 @@ import { NewOtpstaticNumbers, NewOtpstyles as styles } from './NewOtp.styles';
 interface CodeCellsProps {
   code: string;
   setCode: Dispatch<SetStateAction<string>>;
-  /** The keyboard's "done" in the last cell. */
+  /** Called when the keyboard's "done" key is pressed in the last cell. */
   onDone: () => void;
 }
 

@@ -7,7 +7,7 @@ import { OtpForm } from './OtpForm';
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
-test('another code can be asked for once the time is up, and again after 59 seconds', () => {
+test('the code can be resent when the countdown ends, and again after 59 seconds', () => {
   const onResend = jest.fn();
   renderScreen(<OtpForm target="+919000000003" onVerify={() => {}} onResend={onResend} />);
   const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend now' }));

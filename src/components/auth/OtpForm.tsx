@@ -15,16 +15,16 @@ import { CodeCells } from './CodeCells';
 export const otpPage = { page_name: 'OTP Page' };
 
 interface OtpFormProps extends Pick<AuthFrameProps, 'logo' | 'loading' | 'onBack'> {
-  /** Where the code went. */
+  /** The number or email address that the code was sent to. */
   target: string;
-  /** Gives the target a line of its own. */
+  /** Renders the target on its own line. */
   isTargetBelow?: boolean;
   onVerify: (code: string) => void;
   /** Without it there is no resend link and no countdown. */
   onResend?: () => void;
 }
 
-/** The page for a four-digit code. Each attempt empties the cells. */
+/** The form for a four-digit code. Each attempt clears the cells. */
 export function OtpForm({ target, isTargetBelow, onVerify, onResend, ...frame }: OtpFormProps) {
   const [code, setCode] = useState('');
 

@@ -4,11 +4,11 @@ const { codeLength } = NewOtpstaticNumbers;
 
 interface CodeStep {
   code: string;
-  /** The cell that gets the focus; before the first there is none. */
+  /** The cell to focus next; -1 to blur. */
   focus: number;
 }
 
-/** What a key does to a code: digits go to its end and Backspace takes its last one, whichever cell has the focus. */
+/** Applies a key press: digits are appended and Backspace removes the last one, whichever cell is focused. */
 export function codeKey(code: string, cell: number, key: string): CodeStep {
   if (key === 'Backspace') return { code: code.slice(0, -1), focus: cell - 1 };
   if (!/^\d$/.test(key) || code.length === codeLength) return { code, focus: cell };

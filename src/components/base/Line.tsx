@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, screenWidth } from '@/theme/scaling';
 
 export interface LineProps {
-  /** Leaves the screen's side margin free. */
+  /** Insets the line by the screen's side margin. */
   withCommonPadding?: boolean;
   style?: StyleProp<ViewStyle>;
 }

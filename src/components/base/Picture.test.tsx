@@ -4,8 +4,8 @@ import { View } from 'react-native';
 
 import { Picture } from './Picture';
 
-test('a stand-in takes the place of a picture that is missing or fails', () => {
-  const fallback = { uri: 'https://pictures.test/stand-in.png' };
+test('the fallback replaces an image that is missing or fails to load', () => {
+  const fallback = { uri: 'https://pictures.test/fallback.png' };
   const source = { uri: 'https://pictures.test/gone.png' };
   const shown = () => [screen.getByTestId('picture').props.source].flat().map(({ uri }) => uri);
   const fail = () => fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: { error: 'gone' } });

@@ -8,11 +8,11 @@ export interface PictureSource {
 
 export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder' | 'onLoad' | 'onError'> {
   source?: PictureSource | null;
-  /** Width and height of a square picture. */
+  /** Width and height of a square image. */
   size?: number;
-  /** Shown until the picture is there, and instead of one that is missing or can't be loaded. */
+  /** Shown while the image loads, and in its place if it is missing or fails. */
   fallback?: PictureSource;
-  /** The last resort: drawn by the app itself where no picture can be had. */
+  /** Bundled artwork, rendered when neither `source` nor `fallback` loads. */
   drawing?: ReactElement;
   onLoad?: () => void;
   onError?: () => void;
@@ -20,7 +20,7 @@ export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder' 
 
 export function Picture({ source, size, fallback, drawing, style, onError, ...rest }: PictureProps) {
   const [failed, setFailed] = useState<string[]>([]);
-  const [uri, standIn] = [source?.uri, fallback?.uri].filter(address => address && !failed.includes(address));
+  const [uri, placeholderUri] = [source?.uri, fallback?.uri].filter(url => url && !failed.includes(url));
   if (!uri && drawing) return drawing;
 
   return (
@@ -29,7 +29,7 @@ export function Picture({ source, size, fallback, drawing, style, onError, ...re
       placeholderContentFit="contain"
       {...rest}
       source={uri ? { uri } : null}
-      placeholder={standIn ? { uri: standIn } : undefined}
+      placeholder={placeholderUri ? { uri: placeholderUri } : undefined}
       style={[size !== undefined && { width: size, height: size }, style]}
       onError={() => {
         if (uri) setFailed([...failed, uri]);

@@ -7,7 +7,7 @@ import { CustomText } from './CustomText';
 
 export interface TagProps {
   title?: string;
-  /** Six hex digits, which also give the tint behind the text. */
+  /** A six-digit hex colour; the background is a tint of it. */
   tagColor?: string;
   tagStyle?: StyleProp<TextStyle>;
   tagContainerStyle?: StyleProp<ViewStyle>;

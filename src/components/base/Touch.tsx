@@ -13,9 +13,8 @@ import { webFocus } from './browserStyles';
 
 export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop'> {
   ref?: Ref<View>;
-  /** Said by screen readers; needed where no text stands inside. */
+  /** Accessible name; required when there is no text inside. */
   label?: string;
-  /** How far a touch beside the control still counts. */
   hitSlop?: number;
   /** Opacity while pressed and while disabled. */
   activeOpacity?: number;
@@ -23,7 +22,7 @@ export interface TouchProps extends Omit<PressableProps, 'style' | 'children' | 
   children?: ReactNode;
 }
 
-/** What is pressed in the app: a button by its role, that answers to the finger. */
+/** The app's base pressable, with the button role and opacity feedback. */
 export const Touch = ({ label, hitSlop = 0, activeOpacity = 0.6, style, children, ...rest }: TouchProps) => (
   <Pressable
     role="button"
@@ -32,7 +31,7 @@ export const Touch = ({ label, hitSlop = 0, activeOpacity = 0.6, style, children
     {...rest}
     style={({ pressed }) => [webFocus, style, (pressed || rest.disabled) && { opacity: activeOpacity }]}
   >
-    {/* A browser knows no touch area beyond the element. */}
+    {/* react-native-web ignores hitSlop. */}
     {Platform.OS === 'web' && hitSlop > 0 && <View style={[styles.hitSlop, { inset: -hitSlop }]} />}
     {children}
   </Pressable>

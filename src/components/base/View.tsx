@@ -1,6 +1,6 @@
 import { View as PlainView, processColor, StyleSheet, type ViewProps, type ViewStyle } from 'react-native';
 
-/** The platform's own shadow keys do nothing on Android; a box shadow is soft everywhere. */
+/** Converts the iOS-only shadow* styles to a boxShadow, which works on every platform. */
 function softShadow(style: ViewStyle): ViewStyle {
   const { shadowColor = 'black', shadowOpacity, shadowRadius = 0, shadowOffset, ...rest } = style;
   if (!shadowOpacity) return rest;

@@ -4,16 +4,16 @@ import { colors } from '@/theme/colors';
 
 const isBrowser = Platform.OS === 'web';
 
-/** For what a finger pulls sideways: a browser may still scroll up and down, and no text gets selected. */
+/** For horizontal swipes: the browser still scrolls vertically, but selects no text. */
 export const webSwipe = isBrowser && ({ touchAction: 'pan-y', userSelect: 'none' } as ViewStyle);
 
-/** For what is dragged vertically: the browser neither scrolls the page nor selects text. */
+/** For vertical drags: the browser neither scrolls the page nor selects text. */
 export const webDrag = isBrowser && ({ touchAction: 'none', userSelect: 'none' } as ViewStyle);
 
-/** A browser rings what the keyboard has reached, by itself in black. */
+/** Colours the browser's focus ring, which is black by default. */
 export const webFocus = isBrowser && { outlineColor: colors.containsBlue };
-/** For what has no edge of its own: the ring would be too tight round it. */
+/** Hides the focus ring on borderless elements, where it would sit too tight. */
 export const noWebFocus = isBrowser && ({ outlineStyle: 'none' } as object);
 
-/** A browser's text area doesn't grow with its content by itself. */
+/** Makes a browser's textarea grow with its content. */
 export const webGrowing = isBrowser && ({ fieldSizing: 'content' } as object);

@@ -9,7 +9,7 @@ export interface CustomButtonProps extends TouchProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export const CustomButton = ({ title, titleStyle, style, children: _notDrawn, ...rest }: CustomButtonProps) => (
+export const CustomButton = ({ title, titleStyle, style, children: _children, ...rest }: CustomButtonProps) => (
   <Touch {...rest} style={[styles.defaultContainerStyle, style]}>
     <CustomText style={[styles.defaultTitleStyle, titleStyle]}>{title}</CustomText>
   </Touch>

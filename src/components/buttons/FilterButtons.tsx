@@ -11,7 +11,7 @@ import { CustomGradientButton } from './CustomGradientButton';
 interface FilterButton {
   title: string;
   icon?: PictureSource;
-  /** Greyed: there is nothing to do. */
+  /** Disabled and greyed out. */
   isOff?: boolean;
   onPress: () => void;
 }
@@ -19,12 +19,12 @@ interface FilterButton {
 export interface FilterButtonsProps {
   reset: FilterButton;
   apply: FilterButton;
-  /** Both buttons look alike. */
+  /** Renders the reset button filled too. */
   areAlike?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What closes a filter form: taking everything back, and putting it to use. */
+/** The reset and apply buttons of a filter form. */
 export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsProps) => (
   <View style={[styles.row, style]}>
     {[reset, apply].map(({ title, icon, isOff, onPress }) => {

@@ -4,27 +4,27 @@ import { colors } from '@/theme/colors';
 import { Picture, type PictureSource } from '../base/Picture';
 import { Touch, type TouchProps } from '../base/Touch';
 
-const leastTouchArea = 44;
+const minTouchTarget = 44;
 
 export interface IconButtonProps extends Omit<TouchProps, 'hitSlop'> {
   label: string;
-  /** The picture; a drawing goes in as the child. */
+  /** The icon's image. For an SVG, pass it as the child instead. */
   source?: PictureSource;
-  /** Shows where the button is when its picture can't be had. */
-  StandIn?: LucideIcon;
+  /** Rendered if the image fails to load. */
+  FallbackIcon?: LucideIcon;
   size?: number;
   tintColor?: string;
 }
 
-/** A picture to press. However small it is drawn, a finger finds it. */
-export const IconButton = ({ source, StandIn, size = 24, tintColor, children, ...rest }: IconButtonProps) => (
-  <Touch hitSlop={Math.max(0, (leastTouchArea - size) / 2)} {...rest}>
+/** An icon button whose touch target is at least 44 points, whatever the icon's size. */
+export const IconButton = ({ source, FallbackIcon, size = 24, tintColor, children, ...rest }: IconButtonProps) => (
+  <Touch hitSlop={Math.max(0, (minTouchTarget - size) / 2)} {...rest}>
     {children ?? (
       <Picture
         source={source}
         size={size}
         tintColor={tintColor}
-        drawing={StandIn && <StandIn size={size} color={tintColor ?? colors.darkBlue} />}
+        drawing={FallbackIcon && <FallbackIcon size={size} color={tintColor ?? colors.darkBlue} />}
       />
     )}
   </Touch>

@@ -4,12 +4,12 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { Picture, type PictureSource } from '../base/Picture';
 
 interface BadgeCellsProps {
-  /** A badge is drawn where its flag is set. */
+  /** Each badge is rendered if its flag is truthy. */
   badges: [flag: unknown, picture: PictureSource][];
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the marketplace vouches for, three in a row, as the pages of a product and its seller show it. */
+/** Seller badges in rows of three, for the product and seller pages. */
 export const BadgeCells = ({ badges, style }: BadgeCellsProps) => (
   <View style={[styles.row, style]}>
     {badges.map(([flag, picture], index) =>

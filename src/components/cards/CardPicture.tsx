@@ -6,17 +6,17 @@ import type { ProductCardRecord } from './records';
 
 interface CardPictureProps {
   source: ProductCardRecord['productImageUrl'];
-  /** Drawn whole where there is no usable address. */
-  standIn?: PictureSource;
+  /** Shown uncropped when there is no usable URL. */
+  fallback?: PictureSource;
   style?: StyleProp<ImageStyle>;
-  standInStyle?: StyleProp<ImageStyle>;
+  fallbackStyle?: StyleProp<ImageStyle>;
 }
 
-/** A product's own picture fills its place. */
-export function CardPicture({ source, standIn, style, standInStyle }: CardPictureProps) {
+/** A product photo is cropped to fill its box; placeholder images are shown whole. */
+export function CardPicture({ source, fallback, style, fallbackStyle }: CardPictureProps) {
   if (typeof source === 'string' && source.includes('https')) {
     return <Picture source={{ uri: source }} fallback={images.DefaultProductImage} contentFit="cover" style={style} />;
   }
-  const picture = source && typeof source === 'object' ? source : standIn;
-  return <Picture source={picture} style={[style, standInStyle]} />;
+  const picture = source && typeof source === 'object' ? source : fallback;
+  return <Picture source={picture} style={[style, fallbackStyle]} />;
 }

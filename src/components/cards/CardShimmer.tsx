@@ -4,7 +4,7 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { Shimmer } from '../placeholders/Shimmer';
 import { olderCardShape } from './cardShapes';
 
-/** Stands in for a card that still loads. */
+/** Loading placeholder for a card. */
 export const CardShimmer = () => (
   <View style={styles.card}>
     <Shimmer style={styles.picture} />

@@ -15,7 +15,7 @@ const preferences: Record<string, { source: { uri: string }; text: string }> = {
   2: { source: images.ProductListF, text: 'Accepts only foreign inquiry' },
 };
 
-/** Marks a seller who doesn't take everybody's inquiries; a press explains the mark. */
+/** Icon for a seller who only accepts domestic or foreign inquiries; a press toggles its tooltip. */
 export function InquiryOrigin({ preference }: { preference: ProductCardRecord['isF'] }) {
   const [isExplained, setIsExplained] = useState(false);
   const mark = preferences[String(preference)];

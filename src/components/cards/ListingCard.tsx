@@ -25,7 +25,7 @@ export interface ListingCardProps<Product extends ListedProduct> {
   has_veriseal?: boolean | number;
 }
 
-/** A product of a rail. */
+/** A product card for horizontal rails. */
 export function ListingCard<Product extends ListedProduct>(props: ListingCardProps<Product>) {
   const product = props.item.product_data;
   const { product_name: name, price, moq } = product;

@@ -18,10 +18,10 @@ import { type Ribbons, WideCard } from './WideCard';
 export interface NewProductCategoryPProps {
   product: ListingItem;
   showShimmer?: boolean;
-  // Each press hands over the row, so that all rows of a list can share one handler.
+  // Handlers receive the row, so that all rows of a list can share them.
   onProductPress?: (product: ListingItem) => void;
   onWhatsappPress?: (product: ListingItem) => void;
-  onWebsitePress?: (address: string) => void;
+  onWebsitePress?: (url: string) => void;
   setSellerDataRef?: (data: SellerDataRecord) => void;
   onInfoPopPress?: () => void;
 }
@@ -32,7 +32,7 @@ const ribbons: Ribbons = [
   ['isSponsoredListing', images.NewSponesarImage, 57, 25],
 ];
 
-/** The card of the search results. */
+/** The search result card. */
 export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ...on }: NewProductCategoryPProps) {
   if (showShimmer) return <CardShimmer />;
   const card = listingItemToCard(product);
@@ -45,8 +45,8 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
     <WideCard
       card={card}
       ribbons={ribbons}
-      standIn={card.isProductRecord ? images.DefaultProductImage : images.suplierImage}
-      standInHeight={210}
+      fallback={card.isProductRecord ? images.DefaultProductImage : images.suplierImage}
+      fallbackHeight={210}
       onPress={() => key != null && on.onProductPress?.(product)}
       onWhatsapp={() => on.onWhatsappPress?.(product)}
       onInfoPopPress={on.onInfoPopPress}

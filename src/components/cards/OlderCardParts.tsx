@@ -8,7 +8,7 @@ import { CustomText } from '../base/CustomText';
 import { useSellerContact } from '../contact/useSellerContact';
 import type { ProductCardRecord } from './records';
 
-/** The older cards let everybody ask and call. */
+/** The older cards allow calls and inquiries without a complete profile. */
 export const useOpenContact = ({ productID, source, mobileNumber, mText }: ProductCardRecord) =>
   useSellerContact(
     { productID, source, number: mobileNumber, title: 'Get Best Price For', mText },

@@ -22,7 +22,7 @@ export interface ProductCardProps {
   onProductPress?: () => void;
 }
 
-/** An older card across the screen; the lists still load with its placeholder. */
+/** The older full-width card. */
 export function ProductCard({ product = {}, showShimmer, onProductPress }: ProductCardProps) {
   const { call, inquire, overlays } = useOpenContact(product);
   if (showShimmer) return <CardShimmer />;

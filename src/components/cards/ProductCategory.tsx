@@ -15,10 +15,10 @@ import { WishlistHeart } from './WishlistHeart';
 export interface ProductCategoryProps {
   product?: ProductCardRecord;
   showShimmer?: boolean;
-  // Each press hands over the record, so that all rows of a list can share one handler.
+  // Handlers receive the record, so that all rows of a list can share them.
   onProductPress?: (product: ProductCardRecord) => void;
   onWhatsaapPress?: (product: ProductCardRecord) => void;
-  /** Without it there is no heart. */
+  /** The wishlist heart is only rendered if this is set. */
   onWishListPress?: (product: ProductCardRecord) => void;
   setSellerDataRef?: (data: SellerDataRecord) => void;
   onInfoPopPress?: () => void;
@@ -32,7 +32,7 @@ const ribbons: Ribbons = [
 
 const starSize = widthPixels(11);
 
-/** The card of the vertical lists. */
+/** The card for vertical lists. */
 export function ProductCategory({ product: card = {}, showShimmer, setSellerDataRef, ...on }: ProductCategoryProps) {
   if (showShimmer) return <CardShimmer />;
   const { rupess, mText, buyerFeedback, memberSince, isProductRecord } = card;
@@ -41,8 +41,8 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
     <WideCard
       card={card}
       ribbons={ribbons}
-      standIn={isProductRecord ? images.DefaultProductImage : images.suplierImage}
-      standInHeight={140}
+      fallback={isProductRecord ? images.DefaultProductImage : images.suplierImage}
+      fallbackHeight={140}
       withoutNumber="alert"
       onPress={() => on.onProductPress?.(card)}
       onWhatsapp={() => on.onWhatsaapPress?.(card)}
@@ -58,7 +58,7 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
         buyerFeedback !== '0' && (
           <View style={styles.rating}>
             <CustomText style={styles.feedback}>{buyerFeedback}</CustomText>
-            {/* Not every browser has the sign. */}
+            {/* An SVG, because not every browser has the emoji. */}
             <View role="img" aria-label="⭐">
               <StarSvg width={starSize} height={starSize} />
             </View>

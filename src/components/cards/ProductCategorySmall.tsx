@@ -18,7 +18,7 @@ import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './r
 
 export interface ProductCategorySmallProps {
   item: ProductCardRecord;
-  /** Gets the record, so that all cards of a rail can share one handler. */
+  /** Receives the record, so that all cards of a rail can share one handler. */
   onPress?: (item: ProductCardRecord) => void;
   showShimmer?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ export interface ProductCategorySmallProps {
   onInfoPopPress?: () => void;
 }
 
-/** The card of rails and grids. */
+/** The card for rails and grids. */
 export function ProductCategorySmall(props: ProductCategorySmallProps) {
   const { item, onPress, showShimmer, style, setSellerDataRef, onInfoPopPress } = props;
   const { description, rupess, companyName, default_mobile } = item;
@@ -77,7 +77,7 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
             label="Send Inquiry"
             icon={images.inquiryIcon}
             iconSize={12}
-            StandIn={Send}
+            FallbackIcon={Send}
             style={styles.inquiry}
             onPress={inquire}
           />
@@ -85,7 +85,7 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
             fill="white"
             label="Call"
             icon={images.callBlueCard}
-            StandIn={Phone}
+            FallbackIcon={Phone}
             style={styles.call}
             onPress={call}
           />

@@ -16,14 +16,14 @@ import { sellerDataOf, type SellerDataRecord } from './records';
 export interface ProductShowcaseComponentProps {
   product: ShowcaseItem;
   showShimmer?: boolean;
-  // Each press hands over the row, so that all cards of the strip can share one handler.
+  // Handlers receive the row, so that all cards of the strip can share them.
   onProductPress?: (product: ShowcaseItem) => void;
   onWhatsappPress?: (product: ShowcaseItem) => void;
   setSellerDataRef?: (data: SellerDataRecord) => void;
   onInfoPopPress?: () => void;
 }
 
-/** The tall card of the "Product Showcase" among the search results. */
+/** The tall card of the "Product Showcase" in the search results. */
 export function ProductShowcaseComponent(props: ProductShowcaseComponentProps) {
   const { product, showShimmer, onProductPress, onWhatsappPress, setSellerDataRef, onInfoPopPress } = props;
   const { product_id, product_name, product_description, product_image, price, moq, co_name, source } = product;

@@ -13,7 +13,7 @@ import { Tag } from '../base/Tag';
 const recent = ['Toys for Kids', 'Mobile Covers', 'Colourful Notebooks'];
 const tagColors = [colors.tagOrange, colors.tagBlue, colors.tagHexGreen];
 
-/** A sample of the reminder of an unfinished requirement. */
+/** A static mock-up of the reminder for an unfinished requirement. */
 export const RiceCard = () => (
   <View style={styles.card}>
     <LinearGradient colors={[colors.linearLightYellow, colors.linearLightOrange]} style={styles.top}>

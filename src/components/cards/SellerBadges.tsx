@@ -19,16 +19,15 @@ interface SellerBadgesProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What the marketplace vouches for. */
 export function SellerBadges({ seller, style }: SellerBadgesProps) {
-  const held = badges.filter(([flag]) => seller[flag]);
+  const earned = badges.filter(([flag]) => seller[flag]);
   return (
-    held.length > 0 && (
+    earned.length > 0 && (
       <View style={[styles.row, styles.badges, style]}>
-        {held.map(([flag, picture, width], index) => (
+        {earned.map(([flag, picture, width], index) => (
           <View key={flag} style={styles.row}>
             <Picture source={picture} style={{ width: widthPixels(width), height: heightPixels(18) }} />
-            {index < held.length - 1 && <View style={styles.divider} />}
+            {index < earned.length - 1 && <View style={styles.divider} />}
           </View>
         ))}
       </View>

@@ -23,9 +23,9 @@ export type Ribbons = [flag: RibbonFlag, picture: PictureSource, width: number, 
 interface WideCardProps extends Pick<ContactOptions, 'withoutNumber' | 'onSent' | 'onInfoPopPress'> {
   card: ProductCardRecord;
   ribbons: Ribbons;
-  /** Drawn whole where the record has no picture. */
-  standIn: PictureSource;
-  standInHeight: number;
+  /** Shown uncropped when the record has no image. */
+  fallback: PictureSource;
+  fallbackHeight: number;
   onPress?: () => void;
   onWhatsapp?: () => void;
   overPicture?: ReactNode;
@@ -37,9 +37,9 @@ interface WideCardProps extends Pick<ContactOptions, 'withoutNumber' | 'onSent' 
   besideBadges?: ReactNode;
 }
 
-/** A product or a supplier across the screen, and on other people's products the ways to the seller. */
+/** A full-width product or supplier card. Other sellers' products get contact buttons. */
 export function WideCard(props: WideCardProps) {
-  const { card, ribbons, standIn, standInHeight, onPress, onWhatsapp, overPicture, price, moq } = props;
+  const { card, ribbons, fallback, fallbackHeight, onPress, onWhatsapp, overPicture, price, moq } = props;
   const { underPrice, besideCompany, besideCity, besideBadges, withoutNumber, onSent, onInfoPopPress } = props;
   const isOwn = useAppSelector(state => sameId(state.authReducer.profileData?.profile_id, card.profileId));
   const { call, inquire, overlays } = useSellerContact(
@@ -57,13 +57,13 @@ export function WideCard(props: WideCardProps) {
 
   return (
     <View style={styles.strip}>
-      {/* Screen readers skip a button's content: for them the name is the button. */}
+      {/* Screen readers skip a button's children, so the product name is the accessible link instead of the card. */}
       <Touch accessible={false} role="none" tabIndex={-1} activeOpacity={0.85} style={styles.card} onPress={onPress}>
         <CardPicture
           source={card.productImageUrl}
-          standIn={standIn}
+          fallback={fallback}
           style={styles.picture}
-          standInStyle={[styles.standIn, { height: heightPixels(standInHeight) }]}
+          fallbackStyle={[styles.fallback, { height: heightPixels(fallbackHeight) }]}
         />
         {ribbons.map(
           ([flag, picture, width, height]) =>
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   strip: { alignItems: 'center', paddingVertical: heightPixels(8) },
   card: { ...cardShape, width: widthPixels(328) },
   picture: { width: '100%', height: heightPixels(210), backgroundColor: colors.white },
-  standIn: { backgroundColor: colors.searchBackGround },
+  fallback: { backgroundColor: colors.searchBackGround },
   ribbon: {
     position: 'absolute',
     top: 0,

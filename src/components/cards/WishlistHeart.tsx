@@ -14,7 +14,7 @@ interface WishlistHeartProps {
   onPress: () => void;
 }
 
-/** Follows the saved products in the store; the screen changes them. */
+/** Reflects the wishlist in the store; `onPress` is responsible for changing it. */
 export function WishlistHeart({ productID, onPress }: WishlistHeartProps) {
   const isSaved = useAppSelector(state =>
     state.productReducer.wishListIDData.some(({ product_id }) => sameId(product_id, productID)),

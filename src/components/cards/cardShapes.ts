@@ -1,7 +1,6 @@
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 
-/** The frame of the cards. */
 export const cardShape = {
   borderWidth: 1,
   borderRadius: 8,
@@ -11,7 +10,7 @@ export const cardShape = {
   overflow: 'hidden',
 } as const;
 
-/** The older wide card, in whose place all wide cards load. */
+/** The older wide card's frame, also used by the loading placeholder. */
 export const olderCardShape = {
   alignSelf: 'center',
   width: widthPixels(326),
@@ -23,7 +22,7 @@ export const olderCardShape = {
   overflow: 'hidden',
 } as const;
 
-/** A button over a picture. */
+/** A round button on top of an image. */
 export const discShape = {
   width: widthPixels(20),
   height: widthPixels(20),
@@ -33,5 +32,5 @@ export const discShape = {
   backgroundColor: colors.white,
 } as const;
 
-/** For lists of wide cards: one card at a time, two screens ahead, so that they keep up with the finger. */
+/** FlatList tuning for wide cards: small batches and two screens ahead keep scrolling smooth. */
 export const wideCardList = { maxToRenderPerBatch: 1, windowSize: 5 };

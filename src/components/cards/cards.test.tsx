@@ -43,7 +43,7 @@ afterEach(() => {
   appStore.dispatch(clearAuthReducer());
 });
 
-/** In a screen that is in front, or covered by another. */
+/** Wraps children in a focused or unfocused screen. */
 const screenOf = (children: ReactNode, isFocused = true) => (
   <NavigationContext value={{ isFocused: () => isFocused, addListener: () => () => {} } as never}>
     {children}
@@ -68,11 +68,11 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
     '1800,42',
     [],
   ],
-])('a seller calls from %s', async (_, drawn, button, number, told) => {
-  renderWithStore(drawn);
+])('a seller calls from %s', async (_, element, button, number, messages) => {
+  renderWithStore(element);
   press(button);
   await act(async () => {});
-  expect(alerts.map(({ message }) => message)).toEqual(told);
+  expect(alerts.map(({ message }) => message)).toEqual(messages);
   expect(opened.mock.calls.flat()).toEqual(number ? [expect.stringContaining(`:${number}`)] : []);
   expect(events).toEqual(number ? [{ name: 'clicked_on_call', userid: '5', number: number.replace(',42', '') }] : []);
   if (number) {
@@ -80,7 +80,7 @@ test.each<[string, ReactNode, string, string | undefined, string[]]>([
   }
 });
 
-test.each(['Call Now', 'Send Inquiry'])('"%s" asks somebody who sells nothing to complete the profile', name => {
+test.each(['Call Now', 'Send Inquiry'])('"%s" prompts a non-seller to complete the profile', name => {
   appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
   const complete = jest.fn();
   renderWithStore(<ProductCategory product={{ ...card, mobileNumber: '800' }} onInfoPopPress={complete} />);
@@ -92,7 +92,7 @@ test.each(['Call Now', 'Send Inquiry'])('"%s" asks somebody who sells nothing to
   expect(events).toEqual([]);
 });
 
-test('an older card lets everybody call', () => {
+test('an older card lets anyone call', () => {
   appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
   renderWithStore(<ProductCard product={{ ...card, mobileNumber: '800' }} />);
   press('Call');
@@ -100,7 +100,7 @@ test('an older card lets everybody call', () => {
   expect(events).toEqual([]);
 });
 
-test('an inquiry goes from the card to the seller, and only the screen in front tells that it has arrived', async () => {
+test('an inquiry is sent from the card, and only the focused screen confirms it', async () => {
   replies['restapi/send_inquiry'] = { status_code: 200, msg: 'Pipes Ltd has it', data: { seller_profile_id: 3 } };
   const setSellerData = jest.fn();
   renderWithStore(
@@ -123,7 +123,7 @@ test('an inquiry goes from the card to the seller, and only the screen in front 
   expect(screen.getByText('Seller has MOQ policy,enter 100 or more orders.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Quantity*'), '250');
   press('Submit Requirement');
-  press('Submit Requirement'); // while the sheet still closes
+  press('Submit Requirement'); // while the sheet is still closing
 
   expect(await screen.findAllByText('Pipes Ltd has it')).toHaveLength(1);
   expect(sent('restapi/send_inquiry')).toEqual([
@@ -138,27 +138,27 @@ test.each<[string, Partial<ListingItem>, boolean]>([
   ["somebody else's product", {}, true],
   ["one's own product", { profile_id: '50' as never }, false],
   ['a supplier', { is_product_record: 0 }, false],
-])('%s has ways to the seller, or not', (_, changed, hasButtons) => {
+])('contact buttons on %s', (_, changed, hasButtons) => {
   renderWithStore(<NewProductCategoryP product={{ ...row, ...changed }} />);
   expect(screen.queryAllByRole('button', { name: 'Send Inquiry' })).toHaveLength(hasButtons ? 1 : 0);
 });
 
-test('the heart follows the saved products', () => {
+test('the heart reflects the wishlist', () => {
   renderWithStore(<ProductCategory product={card} onWishListPress={() => {}} />);
   expect(screen.getByRole('button', { name: 'Add to wishlist' })).toBeTruthy();
   act(() => void appStore.dispatch(setWishListIDData([{ product_id: '7' }])));
   expect(screen.getByRole('button', { name: 'Remove from wishlist' })).toBeTruthy();
 });
 
-test('a WhatsApp link is opened once, by the screen in front, and never when it is old or no link', async () => {
+test('a WhatsApp link is opened once, by the focused screen, and never if it is stale or unsafe', async () => {
   const Host = () => {
     useWhatsappReply();
     return null;
   };
-  const answer = (redirectUrl: string) =>
+  const respond = (redirectUrl: string) =>
     act(async () => void appStore.dispatch(responseWhatsappReply({ redirectUrl })));
 
-  await answer('https://wa.me/1');
+  await respond('https://wa.me/1');
   renderWithStore(
     <>
       {screenOf(<Host />, false)}
@@ -167,8 +167,8 @@ test('a WhatsApp link is opened once, by the screen in front, and never when it 
   );
   expect(opened).not.toHaveBeenCalled();
 
-  await answer('https://wa.me/2');
-  await answer('javascript:alert(1)');
+  await respond('https://wa.me/2');
+  await respond('javascript:alert(1)');
   expect(opened.mock.calls.flat()).toEqual(['https://wa.me/2']);
   expect(appStore.getState().productReducer.whatsappReply).toEqual({});
 });

@@ -38,7 +38,11 @@ test.each<[string, ProductCardRecord, Record<string, unknown>]>([
     { _id: 'u7', description: 'Steel pipe of any length', mText: '100 Piece', mobileNumber: '900' },
   ],
   ['a saved product may lack the unit', to.wishToCard(item()), { mText: 100, isSuperSeller: false }],
-  ['and the minimum', to.wishToCard(item({ moq: undefined, unit: 'Piece' })), { mText: undefined }],
+  [
+    'a saved product may lack the minimum',
+    to.wishToCard(item({ moq: undefined, unit: 'Piece' })),
+    { mText: undefined },
+  ],
   [
     'a product beside the opened one is called by the masked number',
     to.similarToCard(item()),

@@ -7,7 +7,7 @@ import type { ProductCardRecord, RibbonFlag } from './records';
 
 const fixedTexts = { readyWrite: 'Ready to ship', inquiry: 'Send Inquiry', rating: '' };
 
-/** Returns the same card for the same row, so that a further page re-renders no card. */
+/** Caches the card per row, so that loading another page doesn't re-render existing cards. */
 export function oncePerRow<Row extends object>(toCard: (row: Row) => ProductCardRecord) {
   const cards = new WeakMap<Row, ProductCardRecord>();
   return (row: Row) => {
@@ -19,7 +19,7 @@ export function oncePerRow<Row extends object>(toCard: (row: Row) => ProductCard
 
 const quantityWithUnit = ({ moq, unit }: ProductDataItem['product_data']) => (moq && unit ? `${moq} ${unit}` : moq);
 
-/** A product of a list, rail or showcase. What a screen shows otherwise it lays over the record. */
+/** The default mapping for lists, rails and showcases. `overrides` holds what a screen shows differently. */
 export function productDataToCard(item: ProductDataItem, overrides?: ProductCardRecord): ProductCardRecord {
   const row = item.product_data;
   return {
@@ -58,7 +58,7 @@ export const similarToCard = (item: ProductDataItem) => ({
   description: item.product_data.long_tail_prod_name ?? '',
 });
 
-/** A saved product. The wish list shows three of the five badges. */
+/** A wishlist product, which shows only three of the five badges. */
 export const wishToCard = (item: ProductDataItem) =>
   productDataToCard(item, {
     productID: item.product_data.product_id,
@@ -80,7 +80,7 @@ export const sellerProductToCard = (item: ProductDataItem, mobileNumber: string)
     mobileNumber,
   });
 
-/** A row of a category's list, which holds suppliers as well. */
+/** A category listing row: a product or a supplier. */
 export function categoryRowToCard(item: ProductDataItem) {
   const row = item.product_data;
   const isProductRecord = row.is_product_record === 1;
@@ -93,7 +93,7 @@ export function categoryRowToCard(item: ProductDataItem) {
   });
 }
 
-/** Price and minimum order where a row carries them among its custom fields. */
+/** Price and minimum order from a row's custom fields. */
 const customFieldTexts = (fields: IlclItem['custom_field_dict']) => ({
   rupess: String(fields?.price_range?.value ?? ''),
   mText: [fields?.minimum_quantity?.value, fields?.unit_measure?.value]
@@ -102,7 +102,7 @@ const customFieldTexts = (fields: IlclItem['custom_field_dict']) => ({
     .trimEnd(),
 });
 
-/** A leader or a sponsored product. Screens differ in where they take the source from. */
+/** A leader or sponsored product. Screens differ in which field they use as the source. */
 export const leaderToCard = (row: IlclItem, ribbon: RibbonFlag, source = row.source): ProductCardRecord => ({
   ...fixedTexts,
   ...customFieldTexts(row.custom_field_dict),
@@ -170,7 +170,7 @@ const ribbonPositions: [RibbonFlag, number[]][] = [
   ['isSponsoredListing', [7, 8, 9, 10]],
 ];
 
-/** A row of the search results; its place among the paid ones decides about the ribbon. */
+/** A search result. Its paid position determines the ribbon. */
 export const listingItemToCard = (row: ListingItem): ProductCardRecord => ({
   productID: row.product_id,
   isProductRecord: row.is_product_record ? 1 : 0,

@@ -8,7 +8,7 @@ export type BadgeFlag =
   'isTrustedSeller' | 'isPremiumSeller' | 'isSuperSeller' | 'isSuperPremiumSeller' | 'isSuperPravellaSeller';
 export type RibbonFlag = 'isIndustrialLeader' | 'isCategoryLeader' | 'isSponsoredListing';
 
-/** A product, or a supplier, as the cards draw it. */
+/** The view model of a product or supplier card. */
 export interface ProductCardRecord extends Partial<Record<BadgeFlag | RibbonFlag, unknown>> {
   /** Key of the row in its list. */
   _id?: Id;
@@ -16,9 +16,9 @@ export interface ProductCardRecord extends Partial<Record<BadgeFlag | RibbonFlag
   isProductRecord?: boolean | number;
   profileId?: Id;
   productID?: Id | null;
-  /** Goes back with every request about the product. */
+  /** Sent back with every request about the product. */
   source?: string;
-  /** An address, or a picture of the app's own. */
+  /** A URL, or one of the app's `images`. */
   productImageUrl?: string | PictureSource | null;
   /** The product's name. */
   description?: string | null;
@@ -27,27 +27,27 @@ export interface ProductCardRecord extends Partial<Record<BadgeFlag | RibbonFlag
   mumbaiWrite?: string | null;
   /** The price. */
   rupess?: Text;
-  /** Stands in for a missing price. */
+  /** Shown when there is no price. */
   rupessRange?: Text;
-  /** The minimum order: a quantity, a blank and a unit. */
+  /** The minimum order, such as "100 Piece". */
   mText?: Text;
   readyWrite?: string;
   inquiry?: string;
   rating?: Text;
-  /** The number as it is dialled. The small card reads `default_mobile`. */
+  /** The number to dial. The small card uses `default_mobile` instead. */
   mobileNumber?: Text;
   default_mobile?: Text;
   buyerFeedback?: Text;
   memberSince?: Text;
   madeIndia?: boolean;
   businessType?: string | null;
-  /** 1 takes domestic inquiries only, 2 foreign ones only. */
+  /** 1 accepts only domestic inquiries, 2 only foreign ones. */
   isF?: Text;
   mCatalogDomain?: string | null;
   catalogDomain?: string | null;
 }
 
-/** Whom the last inquiry of a screen went to. */
+/** The recipient of a screen's last inquiry. */
 export interface SellerDataRecord {
   _id: string;
   profileName: string;

@@ -19,11 +19,11 @@ export interface CoachMarkProps {
   /** Nothing is rendered without it. */
   mark?: CoachMarkId;
   ifpaid?: boolean;
-  /** The pictured control was pressed: the only way on. */
+  /** The highlighted control was pressed, which is the only way to dismiss the mark. */
   onPress?: () => void;
 }
 
-/** Introduces a control of the screen on its first use; see `useCoachMark`. */
+/** Explains a control on its first use; see `useCoachMark`. */
 export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   const insets = useInsets();
   if (!mark) return null;
@@ -41,7 +41,7 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
     <ModalPopup visible>
       <View style={[styles.layer, { paddingTop: heightPixels(top) + shift }]}>
         {artwork(above, place.above)}
-        <View style={[styles.words, { marginLeft: left }]}>
+        <View style={[styles.caption, { marginLeft: left }]}>
           <View style={styles.plate} />
           {!!title && (
             <CustomText
@@ -80,7 +80,7 @@ function PressableArtwork(props: Artwork & TouchProps) {
       }}
     >
       {isMissing ? (
-        // The only way on has to be seen.
+        // The user has to press this to continue, so it must stay visible.
         <View style={[styles.missing, size]}>
           <Check size={28} color={colors.white} />
         </View>
@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
     backgroundColor: tones.coachMarkLayer,
     elevation: 5,
   },
-  words: { alignSelf: 'flex-start' },
-  // The page shows through the layer, and its text would mix with the mark's.
+  caption: { alignSelf: 'flex-start' },
+  // A solid backing: the screen's text shows through the overlay and would clash with the mark's.
   plate: {
     position: 'absolute',
     top: 0,

@@ -7,49 +7,48 @@ export interface Artwork {
   image: keyof typeof images;
   left: number;
   width: number;
-  /** Without it the picture is a square. */
+  /** Defaults to a square. */
   height?: number;
   /** Scales the height with the screen's width too. */
   keepsRatio?: boolean;
-  /** The press counts up to the right edge of the screen. */
+  /** Extends the touch target to the right edge of the screen. */
   reachesEdge?: boolean;
-  /** Space to the text. */
+  /** Distance from the text. */
   gap?: number;
 }
 
-/** Where things lie depends on the host screen, which looks different to a paying member. */
+/** Position override for paid members, whose home screen has a different layout. */
 interface Place {
-  /** The left edge of the texts and of the artwork above them. */
+  /** The left edge of the text; `above` is that of the artwork above it. */
   left: number;
   above?: number;
 }
 
 export interface CoachMarkSpec {
-  /** Under which the mark counts as seen. */
+  /** The storage key that records the mark as seen. */
   seen: CoachMarkName;
   title?: string;
   /** The image's accessible name, where there is no title to use for it. */
   label?: string;
   text: string;
-  /** Most lines, and the width. */
   titleBox: [lines: number, width: number];
   textBox: [lines: number | undefined, width: number];
-  /** From the upper edge of the screen. */
+  /** From the top of the screen. */
   top: number;
   left: number;
-  /** Pictures of the control that the mark introduces, to be pressed. */
+  /** Pressable images of the control, above or below the text. */
   above?: Artwork;
   below?: Artwork;
   paid?: Place;
   /** Moves with the tab bar, like the marks of the tabs themselves. */
   showsTabBar?: boolean;
-  /** The press only closes the mark; the control waits for another one. */
-  endsThere?: boolean;
+  /** Pressing only dismisses the mark, without running the control's action. */
+  skipsAction?: boolean;
 }
 
 const { text: addProduct } = tabCoachMarks.LearningAccountAddProductPopup;
 
-/** Sizes and places on the canvas of 360 × 800. */
+/** Sizes and positions are in design units (360 × 800). */
 export const coachMarks = {
   ...tabCoachMarks,
   ...accountCoachMarks,
@@ -156,7 +155,7 @@ export const coachMarks = {
     top: 140,
     left: 47,
     above: { image: 'LearningCallLog', left: 318, width: 42, height: 72 },
-    endsThere: true,
+    skipsAction: true,
   },
   LearningPBRPopup: {
     seen: seen.LearningPBR,
@@ -169,7 +168,7 @@ export const coachMarks = {
     above: { image: 'LearningPbr', left: 10, width: 340, height: 104 },
     below: { image: 'LearningAdd', left: 130, width: 100, height: 100 },
     showsTabBar: true,
-    endsThere: true,
+    skipsAction: true,
   },
 } satisfies Record<string, CoachMarkSpec>;
 

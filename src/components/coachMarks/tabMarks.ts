@@ -9,7 +9,7 @@ const conversations = {
   left: 25,
 } satisfies Partial<CoachMarkSpec>;
 
-/** Each picture lies over its tab of the bar. */
+/** Each image is positioned over its tab. */
 export const tabCoachMarks = {
   LearningOvServicePopup: {
     seen: seen.LearningOvServices,

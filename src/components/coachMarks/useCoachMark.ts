@@ -5,8 +5,8 @@ import { hasSeenLearningModal, rememberCoachMark } from '@/utils/coachMarks';
 import { type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
 
 /**
- * Introduces controls on their first use, once for each user. A screen needs it once: its controls call
- * `introduce('LearningSearchPopup', openSearch)`, and `<CoachMark {...coachMark} />` stands at its end.
+ * Shows a coach mark the first time a user presses a control. Call it once per screen: controls call
+ * `introduce('LearningSearchPopup', openSearch)`, and the screen renders `<CoachMark {...coachMark} />` last.
  */
 export function useCoachMark() {
   const userId = useAppSelector(state => state.authReducer.profileData?.userid);
@@ -14,9 +14,9 @@ export function useCoachMark() {
   const [shown, setShown] = useState<{ mark: CoachMarkId; action?: () => void }>();
 
   return {
-    /** Shows the mark, or does the control's action when the mark was seen. Answers whether it did the action. */
+    /** Shows the mark, or runs `action` if it was already seen. Resolves to true in the second case. */
     introduce: async (mark: CoachMarkId, action?: () => void) => {
-      // Nothing can be remembered for an unknown user, who would never get past the mark.
+      // Without a user id the mark can't be stored as seen, and would block the control forever.
       const wasSeen = !userId || (await hasSeenLearningModal(userId, coachMarks[mark].seen));
       if (wasSeen) action?.();
       else setShown({ mark, action });
@@ -27,10 +27,10 @@ export function useCoachMark() {
       ifpaid,
       onPress: () => {
         if (!shown) return;
-        const { seen, endsThere }: CoachMarkSpec = coachMarks[shown.mark];
+        const { seen, skipsAction }: CoachMarkSpec = coachMarks[shown.mark];
         if (userId) rememberCoachMark(userId, seen);
         setShown(undefined);
-        if (!endsThere) shown.action?.();
+        if (!skipsAction) shown.action?.();
       },
     },
   };

@@ -19,13 +19,13 @@ const gradients = {
 
 interface ContactButtonProps {
   fill: keyof typeof gradients | 'white';
-  /** Needed where the button holds only a picture. */
+  /** Accessible name, for icon-only buttons. */
   label?: string;
   title?: string;
   icon?: PictureSource;
   iconSize?: number;
-  /** Shows what the button is for when its picture can't be had. */
-  StandIn?: LucideIcon;
+  /** Rendered if the icon fails to load. */
+  FallbackIcon?: LucideIcon;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
   children?: ReactNode;
@@ -37,7 +37,7 @@ export function ContactButton({
   title,
   icon,
   iconSize = 18,
-  StandIn,
+  FallbackIcon,
   style,
   onPress,
   children,
@@ -50,7 +50,7 @@ export function ContactButton({
         <Picture
           source={icon}
           size={widthPixels(iconSize)}
-          drawing={StandIn && <StandIn size={widthPixels(iconSize)} color={color} />}
+          drawing={FallbackIcon && <FallbackIcon size={widthPixels(iconSize)} color={color} />}
         />
       )}
       {title && (
@@ -79,7 +79,7 @@ interface ContactButtonsProps {
   onCall: () => void;
   onInquire: () => void;
   onWhatsapp?: () => void;
-  /** The bar at the foot of a product's page puts the inquiry first. */
+  /** The product page's bottom bar, which puts the inquiry button first. */
   isPageBar?: boolean;
   style?: StyleProp<ViewStyle>;
 }

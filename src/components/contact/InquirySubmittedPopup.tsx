@@ -8,22 +8,22 @@ import { ModalPopup } from '../overlays/ModalPopup';
 import { ModalPopupItemOne } from '../overlays/ModalPopupItemOne';
 
 export interface InquirySubmittedPopupProps {
-  /** The product page's product. */
+  /** Set on the product page. */
   productId?: Id;
   source?: string;
   /** Replaces opening the seller's page. */
   onExplore?: () => void;
 }
 
-/** Confirms an inquiry on the focused screen and leads on to the seller's products. */
+/** Confirms an inquiry on the focused screen, and links to the seller's other products. */
 export function InquirySubmittedPopup({ productId = '', source = '', onExplore }: InquirySubmittedPopupProps) {
   const dispatch = useAppDispatch();
-  const answer = useAppSelector(state => state.productReducer.sendInqResponse);
+  const response = useAppSelector(state => state.productReducer.sendInqResponse);
   const isFocused = useIsFocused();
-  if (!answer || answer.msg === '' || !isFocused) return null;
+  if (!response || response.msg === '' || !isFocused) return null;
 
   const explore = () => {
-    const seller = answer.data?.seller_profile_id;
+    const seller = response.data?.seller_profile_id;
     dispatch(clearSendInquiryResponse());
     if (onExplore) onExplore();
     else if (seller) openSeller(seller, { productId, source, from: 0 });
@@ -33,7 +33,7 @@ export function InquirySubmittedPopup({ productId = '', source = '', onExplore }
     <ModalPopup visible>
       <ModalPopupItemOne
         title="Inquiry Submitted successfully!"
-        desc={answer.msg}
+        desc={response.msg}
         showBanner
         OK="Explore more products from this seller"
         onOkPress={explore}

@@ -25,7 +25,7 @@ import { inquiryError, type InquiryInput, inquiryTitles, readMoq } from './inqui
 interface InquiryFormProps {
   /** The seller's minimum order. */
   unit?: ProductCardRecord['mText'];
-  /** What the answers are written into. */
+  /** The request that the form's values are merged into. */
   enquiryDetail: InquiryRequest;
   setEnquiryDetail: (request: InquiryRequest) => void;
 }
@@ -36,14 +36,14 @@ export interface SendEnquieryComponentProps extends InquiryFormProps {
   onClosed?: () => void;
 }
 
-/** Asks how much of a product the buyer wants, and where. */
+/** The inquiry sheet: quantity, unit and delivery city. */
 export const SendEnquieryComponent = ({ title, refRBSheet, onClosed, ...form }: SendEnquieryComponentProps) => (
   <Sheet ref={refRBSheet} title={title} onClosed={onClosed} style={styles.sheet}>
     <InquiryForm {...form} onDone={() => refRBSheet.current?.close()} />
   </Sheet>
 );
 
-/** Lives while the sheet is open, and so begins anew each time. */
+/** Mounted only while the sheet is open, so its state resets each time. */
 function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
   const moq = readMoq(props.unit);
   const home = {
@@ -53,7 +53,7 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
   const { cities, search, clear } = useCitySearch();
   const [input, setInput] = useState<InquiryInput>({ ...moq, cityText: home.optionLabel, city: home });
   const [error, setError] = useState(noFieldError);
-  // The sheet takes a moment to close.
+  // Blocks a second submit while the sheet is closing.
   const [isDone, setIsDone] = useState(false);
   const leave = useEffectEvent(clear);
   useEffect(() => () => leave(), []);
@@ -112,7 +112,7 @@ function InquiryForm(props: InquiryFormProps & { onDone: () => void }) {
               placeholder={inquiryTitles.unit}
               search="Search unit"
               maxHeight={heightPixels(180)}
-              isWrong={!!unitError}
+              isInvalid={!!unitError}
               boxStyles={styles.unit}
               onChange={({ value }) => change(inquiryTitles.unit, { unit: value })}
             />

@@ -15,7 +15,7 @@ test.each<[string | number | undefined, string, string]>([
   [' Kg', '', ' Kg'],
   [' ', '', ''],
   [undefined, '', ''],
-])('a minimum order of %p begins with %p of %p', (mText, quantity, unit) => {
+])('a minimum order of %p gives quantity %p and unit %p', (mText, quantity, unit) => {
   expect(readMoq(mText)).toEqual({ quantity, unit });
 });
 
@@ -28,15 +28,15 @@ const city = { errorOnTitle: 'Delivery Location*', errorDesc: 'Please enter city
 test.each<[string, Partial<typeof input>, string, object | null]>([
   ['the minimum itself', {}, '100', null],
   ['leading zeros', { quantity: '007' }, '5', null],
-  ['any whole number, as a minimum that is none sets no limit', { quantity: '1' }, '1,000', null],
+  ['a non-numeric minimum, which sets no limit', { quantity: '1' }, '1,000', null],
   ['less than the minimum', { quantity: '99' }, '100', tooLittle],
   ['no quantity', { quantity: '' }, '', quantity],
   ['zero', { quantity: '000' }, '', quantity],
   ['a fraction', { quantity: '2.5' }, '', quantity],
-  ['a blank in front', { quantity: ' 5' }, '', quantity],
+  ['a leading space', { quantity: ' 5' }, '', quantity],
   ['no unit', { unit: '' }, '100', { errorOnTitle: 'Select unit*', errorDesc: 'Please select a unit' }],
   ['another city typed but not chosen', { cityText: 'Mum' }, '', city],
   ['a city without an id', { city: { ...pune, city_id: 0 } }, '', city],
-])('an inquiry with %s', (_, changed, least, error) => {
-  expect(inquiryError({ ...input, ...changed }, least) ?? null).toEqual(error);
+])('an inquiry with %s', (_, changed, minimum, error) => {
+  expect(inquiryError({ ...input, ...changed }, minimum) ?? null).toEqual(error);
 });

@@ -13,11 +13,11 @@ import { ModalPopupInfo } from '../overlays/ModalPopupInfo';
 import type { SheetHandle } from '../overlays/Sheet';
 import { SendEnquieryComponent } from './SendEnquieryComponent';
 
-/** What the user calls or asks about. */
+/** The product or company that a call or inquiry is about. */
 interface ContactTarget {
   productID?: Id | null;
   source?: string;
-  /** The number as it is dialled. */
+  /** The number to dial. */
   number?: Id | null;
   /** Heading of the inquiry sheet. */
   title: string;
@@ -26,21 +26,21 @@ interface ContactTarget {
 }
 
 export interface ContactOptions {
-  /** Only sellers may call and ask; the others are asked to complete their profile. True unless told otherwise. */
+  /** Only sellers may call or inquire; others are prompted to complete their profile. True by default. */
   gated?: boolean;
-  /** Ignores the wish to ask about a record without a product. */
+  /** Makes `inquire` do nothing for a record without a product id. */
   needsProductId?: boolean;
-  /** What a call does where there is no number: nothing, tell so, or be logged all the same. */
+  /** What `call` does without a number: nothing, show an alert, or log the call anyway. */
   withoutNumber?: 'ignore' | 'alert' | 'log';
   /** False keeps calls out of the analytics. */
   logEvent?: boolean;
-  /** Names the company where the user asks about it, and not about a product. */
+  /** Set when the inquiry is about the company rather than a product. */
   company?: Pick<CallRecord & InquiryRequest, 'from_page' | 'seller_userid' | 'seller_profile_id'>;
-  /** The inquiry is on its way. */
+  /** Called when the inquiry is dispatched, before its response. */
   onSent?: (request: InquiryRequest) => void;
-  /** After "OK" in the prompt for the profile. */
+  /** Called on "OK" in the profile prompt. */
   onInfoPopPress?: () => void;
-  /** After "Cancel" there. */
+  /** Called on "Cancel" in the profile prompt. */
   onInfoPopCancel?: () => void;
 }
 
@@ -54,8 +54,8 @@ const inquiryDefaults: InquiryRequest = {
 };
 
 /**
- * Calls a seller, or asks for the best price. `overlays` stands beside what is pressed, not inside; it is empty until it
- * is needed, so a list may hold any number of these.
+ * Calls a seller or sends an inquiry. Render `overlays` next to the pressable, not inside it. It is null until needed,
+ * so every card of a list can use this hook.
  */
 export function useSellerContact(target: ContactTarget, options: ContactOptions = {}) {
   const { gated = true, needsProductId, withoutNumber = 'ignore', logEvent = true, company, onSent } = options;

@@ -6,7 +6,7 @@ import { analyticsTracker } from '@/utils/analytics';
 import { openBrowserWithLink } from '@/utils/handOff';
 import type { Id } from '../cards/records';
 
-/** Once a screen: gives the handler that asks for a seller's WhatsApp link, and opens the link when it comes. */
+/** Returns a handler that fetches a seller's WhatsApp link and opens it. Call it once per screen. */
 export function useWhatsappReply() {
   const { dispatch, getState } = useAppStore();
   const reply = useAppSelector(state => state.productReducer.whatsappReply);

@@ -39,16 +39,16 @@ interface Action {
   content: (header: HeaderActions) => ReactElement | false;
 }
 
-const icon = (source: PictureSource, StandIn: LucideIcon) => (
+const icon = (source: PictureSource, FallbackIcon: LucideIcon) => (
   <Picture
     source={source}
     style={styles.icon}
-    drawing={<StandIn size={numbers.headerOptionSize} color={colors.darkBlue} />}
+    drawing={<FallbackIcon size={numbers.headerOptionSize} color={colors.darkBlue} />}
   />
 );
 const pillLabel = (text?: string) => !!text && <CustomText style={styles.productPillText}>{text}</CustomText>;
 
-/** The buttons beside the title, in their order; each is there when the screen handles it. */
+/** The header's buttons, in order. Each is rendered if its handler is passed. */
 export const headerActions: Action[] = [
   { on: 'onSearchPress', label: 'Search', content: () => icon(images.BoldSearch, Search) },
   {

@@ -5,7 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 
 import { Header, type HeaderProps } from './Header';
 
-const draw = (props: HeaderProps, user_image?: string) => {
+const renderUi = (props: HeaderProps, user_image?: string) => {
   const store = createStore(() => ({ authReducer: { profileData: user_image ? { user_image } : null } }));
   return render(
     <Provider store={store}>
@@ -22,13 +22,13 @@ describe('Header', () => {
     ['two  blanks', 'Two  Blanks'],
     ['Manage MOQs', 'Manage MOQs'],
   ])('shows the title "%s" as "%s"', (title, shown) => {
-    draw({ title });
+    renderUi({ title });
     expect(screen.getByRole('heading')).toHaveProp('children', shown);
   });
 
-  test('draws the buttons that the screen handles, in their order', () => {
+  test('renders a button for each handler, in order', () => {
     const press = jest.fn();
-    draw({
+    renderUi({
       onWishListPress: press,
       onAddBulkProductPress: press,
       onFeatureProductFilterPress: press,
@@ -58,8 +58,8 @@ describe('Header', () => {
     expect(press).toHaveBeenCalledTimes(11);
   });
 
-  test('shows the avatar without a way back, also when nobody is signed in', () => {
-    draw({ title: 'home' });
+  test('shows the avatar when there is no back button, even when signed out', () => {
+    renderUi({ title: 'home' });
     fireEvent.press(screen.getByRole('button', { name: 'Profile' }));
     expect(buttons()).toEqual(['Profile']);
   });

@@ -22,7 +22,7 @@ export interface HeaderProps extends HeaderActions {
   containerStyle?: StyleProp<ViewStyle>;
   /** Over dark artwork: transparent, with a white title and arrow and no line. */
   isOverArtwork?: boolean;
-  /** Without it the user's picture stands in front. */
+  /** Without it, the user's avatar replaces the back button. */
   onBackPress?: () => void;
   onAvatarPress?: () => void;
   onHomeTabSearchPress?: () => void;

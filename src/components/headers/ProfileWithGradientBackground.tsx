@@ -7,14 +7,14 @@ import { tones } from '@/theme/tones';
 import { Picture, type PictureSource } from '../base/Picture';
 
 export interface ProfileWithGradientBackgroundProps {
-  /** A picture, or the address of one. */
+  /** An image source or URL. */
   profileImage?: PictureSource | string | null;
-  /** How far the picture reaches over the artwork, in screen units. */
+  /** How far the image overlaps the artwork, in points. */
   negativeImageMargin: number;
   isLive?: boolean;
 }
 
-/** The seller's picture on the lower edge of an artwork, for the top of a screen. */
+/** A screen header: artwork with the seller's image on its lower edge. */
 export function ProfileWithGradientBackground(props: ProfileWithGradientBackgroundProps) {
   const { profileImage, negativeImageMargin, isLive } = props;
   const source = typeof profileImage === 'string' ? { uri: profileImage } : profileImage;

@@ -18,40 +18,40 @@ export interface Choice<Value = string> {
   picture?: PictureSource;
 }
 
-/** Choices that are what they are called. */
+/** Options whose value is their name. */
 export const choices = (...names: string[]): Choice[] => names.map(name => ({ name, value: name }));
 
 export interface ChoiceGroupProps<Value> {
   title: string;
   options: readonly Choice<Value>[];
   chosen?: Value;
-  /** Gets nothing when the chosen option was pressed again. */
+  /** Called with undefined when the selected option is pressed again. */
   onChoose: (value?: Value) => void;
-  /** A tick box, a filled pill, or a frame around the option's picture. */
+  /** The option style: a checkbox, a filled pill, or a framed image. */
   mark?: 'box' | 'pill' | 'frame';
   columns?: 1 | 2;
-  /** The chosen option stays when it is pressed again. */
-  isKept?: boolean;
-  /** Puts the options into a frame of this height, which scrolls by itself. */
+  /** Radio behaviour: pressing the selected option doesn't deselect it. */
+  isRequired?: boolean;
+  /** Renders the options in a scrollable box of this height. */
   height?: number;
   hasLine?: boolean;
-  /** Stands at the end of the title's row. */
+  /** Rendered at the end of the title row. */
   children?: ReactNode;
 }
 
-/** One choice out of a few that are all in sight. */
+/** A single-select group of inline options. */
 export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupProps<Value>) {
-  const { title, options, chosen, onChoose, mark = 'box', columns = 1, isKept, height, hasLine, children } = props;
+  const { title, options, chosen, onChoose, mark = 'box', columns = 1, isRequired, height, hasLine, children } = props;
 
   const rows = options.map(({ name, value, picture }) => {
     const isChosen = value === chosen;
     return (
       <Touch
         key={value}
-        role={isKept ? 'radio' : 'checkbox'}
+        role={isRequired ? 'radio' : 'checkbox'}
         aria-checked={isChosen}
         style={[styles[mark], columns === 2 && styles.half, isChosen && chosenStyles[mark]]}
-        onPress={() => onChoose(isChosen && !isKept ? undefined : value)}
+        onPress={() => onChoose(isChosen && !isRequired ? undefined : value)}
       >
         {mark === 'box' && <TickBox checked={isChosen} />}
         {picture && <Picture source={picture} size={widthPixels(32)} />}

@@ -15,7 +15,7 @@ import { SectionTitle } from './SectionTitle';
 type Side = 'from' | 'to';
 
 export interface Days {
-  /** Like 2024-03-05, or empty. */
+  /** YYYY-MM-DD, or empty. */
   from: string;
   to: string;
   /** The sides whose calendar is open. */
@@ -30,14 +30,14 @@ export interface DateRangeProps {
   title?: string;
   toTitle?: string;
   /**
-   * Only days up to today, and the range never ends before it begins. Each side then has a calendar of its own, else
-   * both share one.
+   * Disallows future dates and an end before the start. Both calendars can then be open at once; otherwise the two
+   * sides share one.
    */
   isBounded?: boolean;
   hasLine?: boolean;
 }
 
-/** Two boxes with a day each, and the calendars that they open. */
+/** From and to date fields with their calendars. */
 export function DateRange(props: DateRangeProps) {
   const { days, onChange, title: heading, toTitle = 'To Date', isBounded, hasLine } = props;
   const today = dayjs().format('YYYY-MM-DD');

@@ -15,9 +15,9 @@ import { ChoiceGroup, choices } from './ChoiceGroup';
 import { DateRange, noDays } from './DateRange';
 import { SectionTitle } from './SectionTitle';
 
-/** A list's filter record: the host's own fields pass through the sheets. */
+/** A list's filter. The sheets preserve fields that they don't know. */
 export interface ListHeaderFilter {
-  /** Nothing is chosen. */
+  /** True when nothing is selected. */
   noFilter?: boolean;
   date_from?: string;
   date_to?: string;
@@ -43,7 +43,7 @@ const location = {
 const sheets = {
   leads: { ...location, choice: 'location', from: 'date_from', to: 'date_to' },
   inquiries: { ...location, choice: 'city', from: 'from_date', to: 'to_date' },
-  /** Takes a single day as well, and opens empty after it was used. */
+  /** Also accepts a single date, and reopens empty. */
   regions: {
     isOlder: true,
     heading: 'Preferred Region',
@@ -67,7 +67,7 @@ interface FormProps {
 const nothing = { choice: '', days: noDays };
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
-/** Lives while its sheet is shown. */
+/** Mounted only while its sheet is open. */
 function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
   const picksOf = (record?: ListHeaderFilter) => ({
     choice: textOf(record?.[row.choice]),

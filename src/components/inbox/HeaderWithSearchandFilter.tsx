@@ -20,15 +20,15 @@ import {
 
 export interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetProps, 'refRBSheet'> {
   headerName: string;
-  /** Draws the back arrow. */
+  /** Shows the back button. */
   onHeaderPress?: () => void;
-  /** Draws the pill with the plan. */
+  /** Shows the current plan pill. */
   onBuyLeadPlan?: () => void;
   planTitle?: string;
-  /** Without it the search box keeps its text itself. */
+  /** The search text. Without it the input is uncontrolled. */
   searchMethod?: string;
   setSearchValue?: (text: string) => void;
-  /** Each of these draws a filter button with a sheet of its own. The host opens it by `refRBSheet`. */
+  /** Each flag adds a filter button with its own sheet, which the parent opens through `refRBSheet`. */
   showfilter?: boolean;
   newShowFilter?: boolean;
   newShowBuyLeadFilter?: boolean;
@@ -51,7 +51,7 @@ const filters = [
   },
 ] as const;
 
-/** The top of the lists of conversations, calls and requirements. */
+/** Header for the conversation, call and requirement lists. */
 export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps) {
   const { headerName, onHeaderPress, onBuyLeadPlan, planTitle, searchMethod, setSearchValue } = props;
   const { refRBSheet, filterJson, setFilterJson } = props;
@@ -84,7 +84,7 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
             key={on}
             label="Filter"
             source={icon}
-            StandIn={SlidersHorizontal}
+            FallbackIcon={SlidersHorizontal}
             style={styles.filter}
             onPress={props[press]}
           />

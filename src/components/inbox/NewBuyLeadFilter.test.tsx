@@ -13,9 +13,9 @@ import { NewBuyLeadFilter } from './NewBuyLeadFilter';
 
 const Stack = createNativeStackNavigator();
 
-function openInbox(from: InboxMode, held: InboxFilter) {
+function openInbox(from: InboxMode, current: InboxFilter) {
   const sheet = createRef<SheetHandle>();
-  const host = { current: held };
+  const host = { current };
   const close = () => sheet.current?.close();
   const pass = () => act(() => void jest.advanceTimersByTime(400));
   appStore.dispatch(setBusinessKWS([{ kw_id: 7, keyword: 'Pipes' }]));
@@ -39,7 +39,7 @@ function openInbox(from: InboxMode, held: InboxFilter) {
       </NavigationContainer>
     </Provider>,
   );
-  /** What the inbox is filtered by after presses in the opened sheet. */
+  /** Opens the sheet, presses the given controls and returns the resulting filter. */
   return (...names: string[]) => {
     act(() => sheet.current!.open());
     pass();
@@ -54,7 +54,7 @@ function openInbox(from: InboxMode, held: InboxFilter) {
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
 
-test('received inquiries: picks are laid over the filter of the host', () => {
+test('received inquiries: selections are merged into the current filter', () => {
   const after = openInbox('r', { date_to: '2024-01-31' });
   expect(after('Apply')).toEqual({ date_to: '2024-01-31', location: 'All', source: '' });
   expect(after('To Date', 'From Date', '28 May 2024', 'Phone Inquiry', 'My City', 'My City', 'Apply')).toEqual({
@@ -67,7 +67,7 @@ test('received inquiries: picks are laid over the filter of the host', () => {
   expect(after('Apply')).toEqual(expect.objectContaining({ date_from: '', location: '', source: '' }));
 });
 
-test('buy leads: what is no longer ticked no longer filters', () => {
+test('buy leads: deselected options are removed from the filter', () => {
   const after = openInbox('b', {});
   expect(after('Follow up', 'Pipes', 'Above 50,000', 'Apply')).toEqual({
     location: 'All',
@@ -84,7 +84,7 @@ test('buy leads: what is no longer ticked no longer filters', () => {
   });
 });
 
-test('picks that were left by the cross are written with the next ones', () => {
+test('selections survive closing the sheet and are applied next time', () => {
   const after = openInbox('r', {});
   expect(after('Contacted', 'Close')).toEqual({});
   expect(after('Apply')).toEqual({ location: 'All', label: 'Contacted', source: '' });

@@ -32,15 +32,15 @@ const currencies = choices('INR', 'USD');
 export interface NewBuyLeadFilterProps {
   refRBSheet: RefObject<SheetHandle | null>;
   from: InboxMode;
-  /** Holds the host's filter, which the sheet only reads. */
+  /** A ref to the parent's filter; the sheet only reads it. */
   filterJson?: { readonly current?: InboxFilter | null };
   setFilterJson?: (filter: InboxFilter) => void;
-  /** Comes after `setFilterJson`, also when the filter was cleared. */
+  /** Called after `setFilterJson`, also when the filter was cleared. */
   onApplyFilter: () => void;
   onCrossPress: () => void;
 }
 
-/** Filters an inbox. Its picks stay while the inbox does, applied or not. */
+/** An inbox's filter sheet. Selections persist while the inbox is mounted, whether applied or not. */
 export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
   const { refRBSheet, from, filterJson, setFilterJson, onApplyFilter, onCrossPress } = props;
   const store = useAppStore();
@@ -71,7 +71,7 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
           title="Location"
           options={locations}
           mark="frame"
-          isKept
+          isRequired
           hasLine
           chosen={picks.location}
           onChoose={location => pick({ location })}

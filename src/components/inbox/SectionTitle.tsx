@@ -5,7 +5,7 @@ import { fonts } from '@/theme/fonts';
 import { scaledFont } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 
-/** Heads a group of controls in a filter sheet. */
+/** Section heading in a filter sheet. */
 export const SectionTitle = ({ children }: { children: string }) => (
   <CustomText role="heading" style={styles.title}>
     {children}

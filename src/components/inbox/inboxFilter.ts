@@ -1,6 +1,6 @@
 import { noDays } from './DateRange';
 
-/** What an inbox shows. An empty or missing key filters nothing. */
+/** An empty or missing key doesn't filter. */
 export interface InboxFilter {
   date_from?: string;
   date_to?: string;
@@ -16,7 +16,7 @@ export interface InboxFilter {
 /** Received inquiries or buy leads. */
 export type InboxMode = 'r' | 'b';
 
-/** What is marked in the sheet. */
+/** The sheet's current selections. */
 interface InboxPicks {
   days: typeof noDays;
   location?: string;
@@ -32,9 +32,9 @@ export const firstPicks: InboxPicks = { ...noPicks, location: 'All' };
 
 const extractNumber = (text: string) => String(parseInt(text.replace(/\D/g, ''), 10));
 
-/** The inbox's filter with the picks in it. What isn't marked any more leaves it. */
-export const filterBy = (held: InboxFilter, picks: InboxPicks, mode?: string): InboxFilter => ({
-  ...held,
+/** Merges the selections into the filter, removing deselected options. */
+export const filterBy = (current: InboxFilter, picks: InboxPicks, mode?: string): InboxFilter => ({
+  ...current,
   ...(picks.days.from && { date_from: picks.days.from }),
   ...(picks.days.to && { date_to: picks.days.to }),
   ...(picks.location && { location: picks.location }),
@@ -58,4 +58,4 @@ const empty: Required<InboxFilter> = {
   source: '',
 };
 
-export const unfiltered = (held: InboxFilter): InboxFilter => ({ ...held, ...empty });
+export const unfiltered = (current: InboxFilter): InboxFilter => ({ ...current, ...empty });

@@ -6,11 +6,11 @@ import { widthPixels } from '@/theme/scaling';
 import { Touch } from '../base/Touch';
 
 export interface CheckBoxProps {
-  /** Said by screen readers; the host draws its text beside the box. */
+  /** Accessible name; the parent renders the visible label. */
   label: string;
   checked: boolean;
   onChange: (checked: boolean) => void;
-  /** Of the ticked box. */
+  /** Fill colour when checked. */
   color?: string;
 }
 
@@ -26,7 +26,7 @@ export const CheckBox = ({ label, checked, onChange, color }: CheckBoxProps) => 
   </Touch>
 );
 
-/** The box alone, for a row that is pressed as a whole. */
+/** Just the box, for rows that are pressable as a whole. */
 export const TickBox = ({ checked, color = colors.tagOrange }: Pick<CheckBoxProps, 'checked' | 'color'>) => (
   <View style={[styles.box, checked && { borderColor: color, backgroundColor: color }]}>
     {checked && <Check size={size - 6} strokeWidth={3} color={colors.white} />}

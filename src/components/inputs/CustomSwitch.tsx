@@ -9,11 +9,11 @@ import { Touch, type TouchProps } from '../base/Touch';
 export interface CustomSwitchProps extends Omit<TouchProps, 'children' | 'onPress'> {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
-  /** Larger, and white with an edge while it is off. */
+  /** A larger variant, white with a border when off. */
   isOutlined?: boolean;
 }
 
-/** Shows the host's value, never one of its own. */
+/** A controlled switch. */
 export function CustomSwitch({ value = false, onValueChange, isOutlined, style, ...rest }: CustomSwitchProps) {
   const { track, knob, travel, duration } = isOutlined ? outlined : plain;
   const [place] = useState(() => new Animated.Value(value ? travel : 0));

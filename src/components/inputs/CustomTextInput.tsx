@@ -10,9 +10,9 @@ import { CustomText } from '../base/CustomText';
 
 export interface CustomTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Any record marks the field as wrong. */
+  /** Any error object marks the field as invalid. */
   error?: FieldError | null;
-  /** Stands in the field as long as there is no value. */
+  /** Shown in the field while there is no value. */
   children?: ReactNode;
 }
 
@@ -30,7 +30,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
   </>
 );
 
-/** Content takes the place of a missing value. A browser's field can't hold any. */
+/** Children replace a missing value. A browser's input can't have children. */
 export const contentOf = (value: string | undefined, children: ReactNode) =>
   Platform.OS === 'web' || value != null ? undefined : children;
 

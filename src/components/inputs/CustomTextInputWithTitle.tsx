@@ -9,31 +9,31 @@ import { CustomText } from '../base/CustomText';
 import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
 
 export interface CustomTextInputWithTitleProps extends CustomTextInputProps {
-  /** Also the name by which the form's error finds this field. */
+  /** Also identifies the field in the form's error. */
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
   const { title, error, containerStyle, style, children, ...rest } = props;
-  const wrong = errorFor(error, title);
+  const fieldError = errorFor(error, title);
 
   return (
     <>
-      <View style={[styles.container, containerStyle, wrong ? styles.wrongBorder : styles.border]}>
-        <CustomText style={[styles.title, wrong && styles.wrongText]}>{title}</CustomText>
+      <View style={[styles.container, containerStyle, fieldError ? styles.wrongBorder : styles.border]}>
+        <CustomText style={[styles.title, fieldError && styles.wrongText]}>{title}</CustomText>
         <TextInput
           allowFontScaling={false}
           aria-label={title}
           placeholderTextColor={colors.placeholder}
           multiline
           {...rest}
-          style={[styles.input, noWebFocus, webGrowing, style, wrong ? styles.wrongText : styles.text]}
+          style={[styles.input, noWebFocus, webGrowing, style, fieldError ? styles.wrongText : styles.text]}
         >
           {contentOf(rest.value, children)}
         </TextInput>
       </View>
-      {wrong && <ErrorText style={styles.errorText}>{wrong.errorDesc}</ErrorText>}
+      {fieldError && <ErrorText style={styles.errorText}>{fieldError.errorDesc}</ErrorText>}
     </>
   );
 }

@@ -11,27 +11,27 @@ import { Touch } from '../base/Touch';
 import { DropDownList, type DropDownListLook } from './DropDownList';
 
 export interface DropDownProps<Option extends object | string> extends DropDownListLook {
-  /** Records or plain texts. */
+  /** Objects or plain strings. */
   data: readonly Option[];
-  /** The field with an option's text. */
+  /** The option field to display. */
   labelField?: string;
-  /** The field by which `value` finds the chosen option. */
+  /** The option field that is compared with `value`. */
   valueField?: string;
   value?: unknown;
   onChange: (option: Option) => void;
-  /** The row that says there is nothing was pressed. */
+  /** Called when the "No data found" row is pressed. */
   onNoData?: () => void;
   placeholder?: string;
   /** Replaces the placeholder while the list is open. */
   openPlaceholder?: string;
   /** How many lines the text in the box may take. */
   lines?: number;
-  /** Accessible name, where the placeholder doesn't tell. */
+  /** Accessible name; defaults to the placeholder. */
   label?: string;
-  isWrong?: boolean;
+  isInvalid?: boolean;
   disabled?: boolean;
   hasGradient?: boolean;
-  /** Stands before the chosen text. */
+  /** Rendered before the selected text. */
   icon?: ReactNode;
   boxStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
@@ -40,10 +40,10 @@ export interface DropDownProps<Option extends object | string> extends DropDownL
 const read = (option: object | string, name: string) =>
   typeof option === 'string' ? option : (option as Record<string, unknown>)[name];
 
-/** A box with the chosen option, which unfolds the list of all. */
+/** A select box that opens a list of options. */
 export function DropDown<Option extends object | string>(props: DropDownProps<Option>) {
   const { data, labelField = 'label', valueField = 'value', value, onChange, onNoData, label, icon } = props;
-  const { isWrong, disabled, hasGradient, boxStyles, textStyles, ...look } = props;
+  const { isInvalid, disabled, hasGradient, boxStyles, textStyles, ...look } = props;
   const { openPlaceholder, lines = 1 } = props;
   const placeholder = props.placeholder || 'Select option';
   const box = useRef<View>(null);
@@ -51,8 +51,8 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
 
   const textOf = (option: Option) => String(read(option, labelField) ?? '');
   const chosen = data.find(option => read(option, valueField) === value);
-  const color = isWrong ? colors.textError : hasGradient ? colors.white : colors.textBlack;
-  const placeholderColor = isWrong || hasGradient ? color : colors.placeholder;
+  const color = isInvalid ? colors.textError : hasGradient ? colors.white : colors.textBlack;
+  const placeholderColor = isInvalid || hasGradient ? color : colors.placeholder;
 
   return (
     <>
@@ -63,7 +63,7 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         disabled={disabled}
         aria-expanded={isOpen}
         aria-valuetext={chosen && textOf(chosen)}
-        style={[styles.box, isWrong && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
+        style={[styles.box, isInvalid && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
         onPress={() => setIsOpen(true)}
       >
         {hasGradient && (

@@ -25,9 +25,8 @@ import { AppModal } from '../overlays/AppModal';
 import { TickBox } from './CheckBox';
 
 export interface DropDownListLook {
-  /** Placeholder of the search field; without it there is none. */
+  /** Placeholder of the search field; omit it to hide the field. */
   search?: string;
-  /** What the search field holds when the list opens. */
   initialSearch?: string;
   searchIcon?: ReactNode;
   maxHeight?: number;
@@ -43,7 +42,7 @@ interface DropDownListProps<Option> extends DropDownListLook {
   /** Makes it a multi-select list: rows get a tick box, and the list opens upwards and stays open. */
   ticked?: readonly Option[];
   textOf: (option: Option) => string;
-  /** The view that the list unfolds from. */
+  /** The view that the list is anchored to. */
   box: RefObject<View | null>;
   /** Called without an option for the "No data found" row. */
   onChoose: (option?: Option) => void;
@@ -164,7 +163,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrey,
   },
   searchField: {
-    minWidth: 0, // a browser's field has a width of its own
+    minWidth: 0, // a browser's input has an intrinsic width
     flex: 1,
     minHeight: heightPixels(20),
     padding: 0,

@@ -12,11 +12,11 @@ import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { IconButton } from '../buttons/IconButton';
 
-/** Days are texts like 2024-03-05, which also compare in order. */
+/** Dates are YYYY-MM-DD strings, so they compare chronologically. */
 export interface MonthCalendarProps {
-  /** Marked as chosen; its month is shown first. */
+  /** The selected date; its month is shown first. */
   value?: string;
-  /** The first and the last day to choose from. */
+  /** The first and last selectable dates. */
   min?: string;
   max?: string;
   onDay: (day: string) => void;
@@ -27,10 +27,10 @@ const iso = 'YYYY-MM-DD';
 
 export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: MonthCalendarProps) {
   const [month, setMonth] = useState(() => dayjs(value || undefined).startOf('month'));
-  const turn = (months: number) => setMonth(month.add(months, 'month'));
+  const changeMonth = (months: number) => setMonth(month.add(months, 'month'));
   const swipe = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 20 && Math.abs(dx) > 2 * Math.abs(dy),
-    onPanResponderRelease: (_, { dx }) => turn(dx < 0 ? 1 : -1),
+    onPanResponderRelease: (_, { dx }) => changeMonth(dx < 0 ? 1 : -1),
   });
   const today = dayjs().format(iso);
   const start = month.subtract(month.day(), 'day');
@@ -39,13 +39,13 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
   return (
     <View {...swipe.panHandlers} style={[styles.calendar, webSwipe, style]}>
       <View style={styles.head}>
-        <IconButton label="Previous month" size={arrowSize} onPress={() => turn(-1)}>
+        <IconButton label="Previous month" size={arrowSize} onPress={() => changeMonth(-1)}>
           <ChevronLeft size={arrowSize} color={colors.containsBlue} />
         </IconButton>
         <CustomText aria-live="polite" style={styles.month}>
           {month.format('MMMM YYYY')}
         </CustomText>
-        <IconButton label="Next month" size={arrowSize} onPress={() => turn(1)}>
+        <IconButton label="Next month" size={arrowSize} onPress={() => changeMonth(1)}>
           <ChevronRight size={arrowSize} color={colors.containsBlue} />
         </IconButton>
       </View>

@@ -34,7 +34,7 @@ export interface SearchBoxProps extends Omit<CustomTextInputProps, 'style'> {
   inputStyle?: StyleProp<TextStyle>;
 }
 
-/** A framed field behind a magnifier. */
+/** A bordered input with a search icon. */
 export const SearchBox = ({ style, inputStyle, ...input }: SearchBoxProps) => (
   <View style={[styles.row, style]}>
     <Picture source={images.search} style={styles.image} />

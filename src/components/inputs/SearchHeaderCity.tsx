@@ -6,7 +6,7 @@ import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, scaledFont } from '@/theme/scaling';
 import { SearchBox } from './SearchHeader';
 
-/** Asks for the cities that a `CityList` below it shows. */
+/** Fetches the city suggestions for a `CityList` below it. */
 export function SearchHeaderCity() {
   const [text, setText] = useState('');
   const { search } = useCitySearch();

@@ -14,7 +14,7 @@ export interface SelectListProps extends Omit<
   DropDownProps<SelectOption>,
   'labelField' | 'valueField' | 'value' | 'onChange' | 'onNoData' | 'search' | 'searchIcon'
 > {
-  /** Hears the key of the chosen option, or its text where it has none. */
+  /** Called with the selected option's key, or its text if it has none. */
   setSelected: (key: string | number) => void;
   onSelect?: () => void;
   search?: boolean;
@@ -23,7 +23,7 @@ export interface SelectListProps extends Omit<
 
 const textOf = (option: SelectOption) => (typeof option === 'string' ? option : (option.value ?? ''));
 
-/** A drop-down that remembers the choice itself. */
+/** An uncontrolled drop-down. */
 function SelectList({ data, setSelected, onSelect, search = true, searchicon, ...look }: SelectListProps) {
   const [chosen, setChosen] = useState<string>();
   return (

@@ -17,7 +17,7 @@ type Line = (typeof lines)[number];
 
 export interface TitleAddressProps
   extends Partial<Record<Line['value'], string>>, Partial<Record<Line['change'], (text: string) => void>> {
-  /** The placeholders are also the names by which the form's error finds the fields. */
+  /** The placeholders also identify the fields in the form's error. */
   titleAndSubTitle: { title: string; subTitle: Record<Line['placeholder'], string> };
   error?: FieldError | null;
 }

@@ -17,7 +17,7 @@ export interface TitleInputCountryProps {
   countryCode: CountryRecord;
   onCountryPress?: () => void;
   value?: string;
-  /** Hears only digits. */
+  /** Called with digits only. */
   onChangeText?: (text: string) => void;
   onInputFocus?: () => void;
   onInputBlur?: () => void;

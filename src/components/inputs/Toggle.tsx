@@ -11,8 +11,8 @@ export interface ToggleProps {
   title: string;
   subTitle?: string;
   isEnabled: boolean;
-  /** A state setter: it is handed the function that turns the flag. */
-  setIsEnabled: (turn: (value: boolean) => boolean) => void;
+  /** A state setter; it is called with an updater function. */
+  setIsEnabled: (update: (value: boolean) => boolean) => void;
 }
 
 export const Toggle = ({ title, subTitle, isEnabled, setIsEnabled }: ToggleProps) => (

@@ -13,7 +13,7 @@ const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 describe('SelectList', () => {
   const open = () => fireEvent.press(screen.getByRole('combobox'));
 
-  test('finds an option by its text and hands over its key', () => {
+  test('filters options by text and reports the selected key', () => {
     const setSelected = jest.fn();
     render(
       <SelectList data={[{ key: 0, value: 'Bags' }, { key: 7, value: 'Boxes' }, 'Tons']} setSelected={setSelected} />,
@@ -32,7 +32,7 @@ describe('SelectList', () => {
     expect(setSelected).toHaveBeenLastCalledWith('Tons');
   });
 
-  test('says when there is nothing to choose', () => {
+  test('shows a message when there are no options', () => {
     const setSelected = jest.fn();
     render(<NoSearchDropdown data={[]} setSelected={setSelected} />);
     open();
@@ -71,7 +71,7 @@ test('one section of an accordion is open at a time', () => {
   expect(openAfter('Two')).toEqual([]);
 });
 
-test('a toggle turns the flag of its host', () => {
+test("a toggle flips its parent's state", () => {
   const Host = () => {
     const [isOn, setIsOn] = useState(false);
     return <Toggle title="Exporter" isEnabled={isOn} setIsEnabled={setIsOn} />;

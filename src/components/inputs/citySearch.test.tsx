@@ -7,7 +7,7 @@ import { received, replies } from '../../../test/server';
 import { CityList } from './CityList';
 import { SearchHeaderCity } from './SearchHeaderCity';
 
-test('three letters find cities, fewer take them away, also those still on their way', async () => {
+test('three letters search for cities; fewer clear the results and cancel the request', async () => {
   const path = 'component/locator_suggest_json.html';
   replies[path] = ({ query }) =>
     [{ city_id: 12, city: 'Pune', optionLabel: `Pune for ${query.city_initials}` }] as object;

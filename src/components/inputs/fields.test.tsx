@@ -33,14 +33,14 @@ describe('one error record for a form', () => {
   });
 });
 
-test('the phone field hears digits only', () => {
-  const heard = jest.fn();
-  render(<TitleInputCountry title="Mobile" countryCode={defaultCountry} onChangeText={heard} />);
+test('the phone field only accepts digits', () => {
+  const onChange = jest.fn();
+  render(<TitleInputCountry title="Mobile" countryCode={defaultCountry} onChangeText={onChange} />);
   ['9', '9a', '98 7', '+91', '987', ''].forEach(text => fireEvent.changeText(screen.getByLabelText('Mobile'), text));
-  expect(heard.mock.calls.flat()).toEqual(['9', '987', '']);
+  expect(onChange.mock.calls.flat()).toEqual(['9', '987', '']);
 });
 
-test('the country search goes through the whole list every time', () => {
+test('the country search always filters the full list', () => {
   const setList = jest.fn<(update: SetStateAction<CountryRecord[]>) => void>();
   render(<SearchHeader setFilterCountryList={setList} />);
   const search = (text: string) => {

@@ -15,14 +15,14 @@ import type { SheetHandle } from '../overlays/Sheet';
 import { CategoryTitles, type ListingTab, listingTabs } from './CategoryTitles';
 
 export interface CategoryHeaderProps {
-  /** As the filters hold it. */
+  /** The value of the `city` filter. */
   city?: string;
   onCitySelect: (city: CityRecord) => void;
-  /** Without them the listing shows products only. */
+  /** Omit to show products only. */
   tabs?: { selected: ListingTab; onSelect: (tab: ListingTab) => void };
 }
 
-/** The choice of a city above a listing, and that between its products and their suppliers. */
+/** The city picker and the products/suppliers tabs above a listing. */
 export function CategoryHeader({ city = 'Select City', onCitySelect, tabs }: CategoryHeaderProps) {
   const sheet = useRef<SheetHandle>(null);
   const onCityPress = () => {

@@ -13,7 +13,7 @@ export interface CategoryTitlesProps {
   onSelect: (tab: ListingTab) => void;
 }
 
-/** Turns a listing from products to suppliers. */
+/** Switches a listing between products and suppliers. */
 export const CategoryTitles = ({ titles, selected, onSelect }: CategoryTitlesProps) => (
   <View role="tablist" style={styles.tabs}>
     {titles.map(title => (

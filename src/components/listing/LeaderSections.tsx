@@ -23,11 +23,11 @@ interface LeaderSectionsProps {
   blockCards?: BlockCards;
 }
 
-/** The products of a category, below its banner, its leaders, its sponsored products and its showcase. */
+/** A category's list: banner, leaders, sponsored products and showcase, then the regular products. */
 export function LeaderSections({ list, blockCards = categoryBlocks }: LeaderSectionsProps) {
   const blocks = useAppSelector(state => state.productReducer.ilclProduct);
-  const askForWhatsapp = useWhatsappReply();
-  const onWhatappReply = ({ productID, source }: ProductCardRecord) => askForWhatsapp(productID, source);
+  const requestWhatsapp = useWhatsappReply();
+  const onWhatappReply = ({ productID, source }: ProductCardRecord) => requestWhatsapp(productID, source);
   const leaders = leaderCards(blocks, blockCards);
   const showcase = showcaseRows(blocks);
   const rows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : []), ...list.rows];
@@ -58,7 +58,7 @@ interface RowProps {
   onWhatsaapPress: (card: ProductCardRecord) => void;
 }
 
-/** Keeps the card as it is when further pages come. */
+/** A separate component, so that existing cards don't re-render when a page is added. */
 const Row = ({ card, onWhatsaapPress }: RowProps) => (
   <ProductCategory
     product={card}

@@ -15,7 +15,7 @@ export interface ListingFilterSheetProps {
   refRBSheet: RefObject<SheetHandle | null>;
 }
 
-/** Lists without rows or a text show that they load. */
+/** A list without rows or a no-data message shows its loading state. */
 const searchClears = [
   product.clearNewSearchingProduct(),
   product.noDataProductList(''),
@@ -26,7 +26,7 @@ const clears = {
   category: [...searchClears, product.clearNoDataProductListMicroCat(), product.clearProductListMicroCat()],
 };
 
-/** Narrows a listing to kinds of sellers. A chosen city goes with the new filter. */
+/** Filters a listing by seller type. Applying it also clears the selected city. */
 function SellerTypeSheet({
   title,
   refRBSheet,
@@ -56,12 +56,12 @@ function SellerTypeSheet({
   );
 }
 
-/** Of the search results. */
+/** For the search results. */
 export const NewListingFilterRBSheet = (props: ListingFilterSheetProps) => (
   <SellerTypeSheet {...props} vocabulary="search" />
 );
 
-/** Of the category and micro-category listings. */
+/** For the category and micro-category listings. */
 export const ListingFilterRBSheet = (props: ListingFilterSheetProps) => (
   <SellerTypeSheet {...props} vocabulary="category" />
 );

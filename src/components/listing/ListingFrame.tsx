@@ -26,29 +26,29 @@ import { ProductData } from './ProductData';
 
 export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   title: string;
-  /** Where the search behind the header's icon says that it was started. */
+  /** The `from` param of the search opened by the header's icon. */
   searchFrom: string;
   onBackPress: () => void;
   FilterSheet: ComponentType<ListingFilterSheetProps>;
   content: ListStatus;
-  /** City and chips stand above the rows; false for rows that no filter changes. */
+  /** Shows the city picker and filter chips; false for lists that can't be filtered. */
   hasFilters?: boolean;
-  /** What empties the listing before another filter is stored. The host loads anew when the filters have changed. */
+  /** Actions that clear the listing before a new filter is stored. The parent reloads when the filters change. */
   clears: Action[];
   /** How a chosen city is stored in the filters; by default its name. */
   cityFilterOf?: (city: CityRecord) => string;
-  /** The city that is held already was chosen again. */
+  /** Called when the already selected city is picked again. */
   onSameCity?: (city: CityRecord) => void;
   onRetry: () => void;
-  /** The banner under the rows asks for a requirement. */
+  /** Called when the requirement banner under the list is pressed. */
   onPbrImagePress?: () => void;
-  /** Shows that banner also while there are no rows. */
+  /** Shows that banner even without rows. */
   alwaysShowsBanner?: boolean;
   /** The rows. */
   children: ReactNode;
 }
 
-/** The page of a product listing: all but where its rows come from and how they are drawn. */
+/** The layout shared by product listings. The parent loads and renders the rows. */
 export function ListingFrame(props: ListingFrameProps) {
   const { title, searchFrom, onBackPress, FilterSheet, hasFilters = true, clears, tabs, children } = props;
   const { cityFilterOf, onSameCity, onRetry, onPbrImagePress = openRequirement, alwaysShowsBanner } = props;
@@ -108,7 +108,7 @@ export function ListingFrame(props: ListingFrameProps) {
   );
 }
 
-/** The first card stands where its placeholder stood. */
+/** Mirrors the loaded layout, so that the first card doesn't jump. */
 const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
   <View aria-label="Loading" style={styles.placeholders}>
     <View style={[styles.filters, styles.comingFilters, hasChips && styles.comingChips]}>

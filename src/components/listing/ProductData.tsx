@@ -13,7 +13,7 @@ interface ProductDataProps {
   removeFromFilter: (key: FilterKey) => void;
 }
 
-/** A chip for every filter that is on. */
+/** A chip for each active filter. */
 export const ProductData = ({ filters, removeFromFilter }: ProductDataProps) => (
   <CustomScrollView horizontal style={styles.chips} contentContainerStyle={styles.chipRow}>
     {getFilterNamesArray(filters).map(({ key, label }) => (

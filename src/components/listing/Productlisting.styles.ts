@@ -20,7 +20,7 @@ export const ProductstaticNumber = {
 };
 const numbers = ProductstaticNumber;
 
-/** Of the pieces that all product listings share. */
+/** Styles shared by all product listings. */
 export const Productlistingstyles = StyleSheet.create({
   tabs: { width: numbers.tabsWidth, height: numbers.tabsHeight, flexDirection: 'row', justifyContent: 'space-between' },
   tab: { justifyContent: 'center', borderBottomWidth: 2, borderColor: colors.transparent },

@@ -14,7 +14,7 @@ import { CustomGradientButton } from '../buttons/CustomGradientButton';
 import { NoDataFoundComponent } from '../placeholders/NoDataFoundComponent';
 import { Productlistingstyles as styles } from './Productlisting.styles';
 
-/** What both listings know of a seller. */
+/** The seller fields that both kinds of listing provide. */
 type SellerOfRow = Pick<
   ListingItem,
   | 'co_name'

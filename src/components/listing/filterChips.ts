@@ -2,12 +2,12 @@ import type { ListingFilter } from '@/state/product/slice';
 
 export type FilterKey = keyof ListingFilter;
 
-/** These show elsewhere, or not at all. */
+/** Filters that get no chip. */
 const withoutChip = ['title', 'categoryId', 'city', 'sorting'];
 
 const labelOf = (name: string) => name.replace(/^is/, '').replace(/^OvTrusted$/, 'Ov Trusted');
 
-/** The chips of a filter record: a flag goes by its name, anything else by its value. */
+/** The chips for a filter: booleans are labelled by key, anything else by value. */
 export const getFilterNamesArray = (filters: ListingFilter) =>
   (Object.entries(filters) as [FilterKey, string | boolean][])
     .filter(([key, value]) => value !== false && !withoutChip.includes(key))

@@ -26,33 +26,33 @@ const open = () => {
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
 
-describe('the filter of a listing', () => {
-  const held = () => appStore.getState().productReducer.filters;
+describe('the listing filter sheet', () => {
+  const stored = () => appStore.getState().productReducer.filters;
   const show = (Sheet: typeof ListingFilterRBSheet, filters: ListingFilter) => {
     appStore.dispatch(setAppliedFilters(filters));
     renderWithStore(<Sheet title="Filter" refRBSheet={sheet} />);
     open();
   };
-  const turn = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
+  const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
   const isOn = (name: string) => screen.getByRole('switch', { name }).props.accessibilityState?.checked;
 
   test.each([
     { Sheet: NewListingFilterRBSheet, before: { city: 'Pune', traders: true }, after: ['traders', 'exporter'] },
     { Sheet: ListingFilterRBSheet, before: { city: 'Pune', isTrader: true }, after: ['isTrader', 'isExporter'] },
-  ])('speaks the words of its listing: $after', ({ Sheet, before, after }) => {
+  ])("stores its listing's own keys: $after", ({ Sheet, before, after }) => {
     show(Sheet, before);
     appStore.dispatch(noDataProductList('Nothing found'));
     pressText('Apply');
-    expect(held()).toEqual(before);
-    turn('Exporter');
+    expect(stored()).toEqual(before);
+    toggle('Exporter');
     pressText('Apply');
-    expect(held()).toEqual(Object.fromEntries(after.map(key => [key, true])));
+    expect(stored()).toEqual(Object.fromEntries(after.map(key => [key, true])));
     expect(appStore.getState().productReducer.noDataProductList).toBe('');
     pass();
     expect(screen.queryByText('Filter')).toBeNull();
   });
 
-  test('is put back by the cross, and kept when the sheet is left otherwise', () => {
+  test('reverts on the close button, and keeps its switches when closed otherwise', () => {
     show(ListingFilterRBSheet, { isTrader: true });
     pressText('Reset');
     act(() => sheet.current!.close());
@@ -63,17 +63,17 @@ describe('the filter of a listing', () => {
     pass();
     open();
     expect(isOn('Trader')).toBe(true);
-    expect(held()).toEqual({ isTrader: true });
+    expect(stored()).toEqual({ isTrader: true });
   });
 
-  test('follows filters that were dropped elsewhere', () => {
+  test('reflects filters that were cleared elsewhere', () => {
     show(ListingFilterRBSheet, { isTrader: true });
     act(() => void appStore.dispatch(setAppliedFilters({})));
     expect(isOn('Trader')).toBe(false);
   });
 });
 
-describe('the filters of the list header', () => {
+describe("the list header's filter sheets", () => {
   const setFilter = jest.fn<(filter: ListHeaderFilter) => void>();
   beforeEach(() => void setFilter.mockClear());
   const day = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -82,7 +82,7 @@ describe('the filters of the list header', () => {
     { Sheet: NewFilterBuyLeadComponent, fields: ['location', 'date_from', 'date_to'], local: 'Local' },
     { Sheet: NewFilterComponent, fields: ['city', 'from_date', 'to_date'], local: 'Local' },
     { Sheet: FilterComponent, fields: ['buy_leads_type', 'from_date', 'to_date'], local: 'local' },
-  ])('write $fields and leave the rest of the record', ({ Sheet, fields: [choice, from, to], local }) => {
+  ])('write $fields and keep the other fields', ({ Sheet, fields: [choice, from, to], local }) => {
     const filter = { page_no: 3, categories: 'x', [from]: '2024-05-03' };
     render(<Sheet refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
@@ -107,7 +107,7 @@ describe('the filters of the list header', () => {
     expect(screen.queryByText('Local')).toBeNull();
   });
 
-  test('want both days or none, but for the older one', () => {
+  test('require both dates or none, except the older sheet', () => {
     const filter = { page_no: 1, from_date: '2024-05-03' };
     const { unmount } = render(<NewFilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
     open();
@@ -127,7 +127,7 @@ describe('the filters of the list header', () => {
   });
 });
 
-test('the list header leaves its sheet to the host', () => {
+test('the list header leaves opening its sheet to the parent', () => {
   const onPress = jest.fn();
   render(<HeaderWithSearchandFilter headerName="Call Log" newShowFilter onNewFilterPress={onPress} />);
   fireEvent.press(screen.getByRole('button', { name: 'Filter' }));

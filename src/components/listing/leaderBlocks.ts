@@ -15,7 +15,7 @@ const ribbons: [block: keyof IlclBlocks, list: string, ribbon: RibbonFlag][] = [
   ['SPONSORED_BANNERS_DATA', 'sponsored_banners_data', 'isSponsoredListing'],
 ];
 
-/** Where the listings differ in the cards of these blocks. */
+/** How a listing maps these blocks to cards. */
 export interface BlockCards {
   sourceOf: (leader: IlclItem) => string | undefined;
   showcaseCard: (row: ProductDataItem) => ProductCardRecord;
@@ -34,7 +34,7 @@ export const microCategoryBlocks: BlockCards = {
   showcaseCard: microShowcaseToCard,
 };
 
-/** The cards above a category's products, the industry's leaders first. */
+/** The promoted cards above a category's products, industry leaders first. */
 export const leaderCards = (blocks: IlclBlocks, { sourceOf }: BlockCards) =>
   ribbons.flatMap(([block, list, ribbon]) =>
     listIn<IlclItem>(blocks[block], list).map(row => leaderToCard(row, ribbon, sourceOf(row))),

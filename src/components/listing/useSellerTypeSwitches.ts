@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/state';
 import type { ListingFilter } from '@/state/product/fields';
 
-/** The kinds of sellers, and the names under which the search and the category listings filter by them. */
+/** Seller types, with their filter keys in the search and category listings. */
 const sellerTypes = [
   { title: 'Ov Trusted', search: 'veriseal', category: 'isOvTrusted' },
   { title: 'Manufacturer', search: 'manufacturer', category: 'isManufacturer' },
@@ -14,15 +14,15 @@ const sellerTypes = [
 
 export type FilterVocabulary = 'search' | 'category';
 
-/** The switches of a filter form, which change nothing in the listing until the form stores their `record`. */
+/** Draft state for a filter form's switches. Nothing changes until the form stores `record`. */
 export function useSellerTypeSwitches(vocabulary: FilterVocabulary) {
   const filters = useAppSelector(state => state.productReducer.filters);
   const stored = sellerTypes.map(type => !!filters[type[vocabulary]]);
   const [isOn, setIsOn] = useState(stored);
-  // Follows changes made elsewhere; otherwise "Apply" would bring dropped filters back.
-  const [followed, setFollowed] = useState(filters);
-  if (followed !== filters) {
-    setFollowed(filters);
+  // Sync with outside changes; otherwise "Apply" would restore filters that were cleared.
+  const [syncedFilters, setSyncedFilters] = useState(filters);
+  if (syncedFilters !== filters) {
+    setSyncedFilters(filters);
     setIsOn(stored);
   }
 
@@ -31,13 +31,13 @@ export function useSellerTypeSwitches(vocabulary: FilterVocabulary) {
     toggles: sellerTypes.map(({ title }, row) => ({
       title,
       isEnabled: isOn[row],
-      setIsEnabled: (turn: (value: boolean) => boolean) =>
-        setIsOn(isOn.map((value, index) => (index === row ? turn(value) : value))),
+      setIsEnabled: (update: (value: boolean) => boolean) =>
+        setIsOn(isOn.map((value, index) => (index === row ? update(value) : value))),
     })),
     isUnchanged: isOn.every((value, row) => value === stored[row]),
     isAllOff: !isOn.includes(true),
     onResetFilter: () => setIsOn(isOn.map(() => false)),
-    /** Goes back to the stored filter. */
+    /** Reverts to the stored filter. */
     cleanup: () => setIsOn(stored),
     record: Object.fromEntries(
       sellerTypes.filter((_, row) => isOn[row]).map(type => [type[vocabulary], true]),

@@ -13,7 +13,7 @@ import { Touch } from '../base/Touch';
 export interface AccordianProps {
   /** Also the section's key in its group. */
   title: string;
-  /** The open section of the group; the empty text when all are closed. */
+  /** The title of the group's open section; empty when all are closed. */
   selectedAcordianOption: string;
   setSelectedAcordianOption: (title: string) => void;
   isDefault?: boolean;
@@ -24,16 +24,16 @@ export interface AccordianProps {
 export function Accordian(props: AccordianProps) {
   const { title, selectedAcordianOption, setSelectedAcordianOption, isDefault, onDeletePress, children } = props;
   const isOpen = selectedAcordianOption === title;
-  const turn = () => {
+  const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setSelectedAcordianOption(isOpen ? '' : title);
   };
 
   return (
     <>
-      {/* The whole row takes the press; a screen reader finds its two buttons side by side. */}
-      <Touch role="none" accessible={false} focusable={false} style={styles.header} onPress={turn}>
-        <Touch aria-expanded={isOpen} activeOpacity={1} style={styles.titleButton} onPress={turn}>
+      {/* The whole row is pressable, but screen readers see its two buttons as siblings. */}
+      <Touch role="none" accessible={false} focusable={false} style={styles.header} onPress={toggle}>
+        <Touch aria-expanded={isOpen} activeOpacity={1} style={styles.titleButton} onPress={toggle}>
           <CustomText style={styles.title}>{title}</CustomText>
         </Touch>
         {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}

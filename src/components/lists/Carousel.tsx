@@ -13,23 +13,23 @@ export interface CarouselProps<Item> {
   height: number;
   loop?: boolean;
   autoPlay?: boolean;
-  /** Pause before a slide turns, in milliseconds. */
+  /** Pause between slides, in milliseconds. */
   autoPlayInterval?: number;
-  /** How long a slide takes to turn, in milliseconds. */
+  /** Duration of the slide animation, in milliseconds. */
   duration?: number;
   threshold?: number;
-  /** Below 1 the neighbours look in from the sides, smaller than the slide in the middle. */
+  /** Below 1, the neighbouring slides peek in from the sides, smaller than the current one. */
   scale?: number;
-  /** How far the neighbours move in. */
+  /** How far the neighbouring slides are pulled in. */
   offset?: number;
   onSettle?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Slides that turn by themselves or by the finger. */
+/** A swipeable carousel with optional autoplay. */
 export function Carousel<Item>(props: CarouselProps<Item>) {
   const { data, renderItem, width, height, loop = true, scale = 1, offset = 0, style } = props;
-  // Two slides alone can't stand on both sides of the middle at once.
+  // With only two slides, duplicate them so that there is a neighbour on each side.
   const slides = loop && offset > 0 && data.length === 2 ? [...data, ...data] : data;
   const count = slides.length;
   const interval = props.autoPlay ? (props.autoPlayInterval ?? 1000) : 0;
@@ -44,28 +44,31 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   };
   const [motion] = useState(() => slideMotion(options));
 
-  useEffect(() => motion.follow(options));
+  useEffect(() => motion.setOptions(options));
   useEffect(() => motion.start(), [motion, data, interval]);
 
-  // Nobody sees the slides of a covered screen.
+  // Pause while the screen is covered.
   const navigation = useContext(NavigationContext);
   useEffect(() => {
-    const stops = [navigation?.addListener('blur', motion.rest), navigation?.addListener('focus', motion.goOn)];
-    return () => stops.forEach(stop => stop?.());
+    const unsubscribers = [
+      navigation?.addListener('blur', motion.rest),
+      navigation?.addListener('focus', motion.resume),
+    ];
+    return () => unsubscribers.forEach(unsubscribe => unsubscribe?.());
   }, [navigation, motion]);
 
-  const wayFromMiddle = (index: number) => {
-    const way = Animated.subtract(index, motion.position);
-    if (!loop || count < 2) return way;
-    return Animated.subtract(Animated.modulo(Animated.add(way, count / 2), count), count / 2);
+  const distanceFromCentre = (index: number) => {
+    const distance = Animated.subtract(index, motion.position);
+    if (!loop || count < 2) return distance;
+    return Animated.subtract(Animated.modulo(Animated.add(distance, count / 2), count), count / 2);
   };
 
   return (
-    <View {...motion.touch} style={[styles.window, { width, height }, webSwipe, style]}>
+    <View {...motion.panHandlers} style={[styles.window, { width, height }, webSwipe, style]}>
       {slides.map((item, index) => {
-        const way = wayFromMiddle(index);
-        const shift = Animated.multiply(way, width - offset);
-        const size = way.interpolate({
+        const distance = distanceFromCentre(index);
+        const shift = Animated.multiply(distance, width - offset);
+        const size = distance.interpolate({
           inputRange: [-1, 0, 1],
           outputRange: [scale * scale, scale, scale * scale],
           extrapolate: 'clamp',

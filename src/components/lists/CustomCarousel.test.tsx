@@ -5,7 +5,7 @@ import { act, render } from '@testing-library/react-native';
 import { CustomText } from '../base/CustomText';
 import { CustomCarousel } from './CustomCarousel';
 
-test('the slides turn by themselves, round and round, and begin anew with new slides', () => {
+test('autoplay loops, and restarts when the data changes', () => {
   jest.useFakeTimers();
   const settled: number[] = [];
   const carousel = (data: { _id: string }[]) => (
@@ -19,23 +19,23 @@ test('the slides turn by themselves, round and round, and begin anew with new sl
   );
   const banners = [{ _id: 'a' }, { _id: 'b' }];
   const view = render(carousel(banners));
-  const turn = () => act(() => void jest.advanceTimersByTime(3100));
-  for (let i = 0; i < 3; i++) turn();
+  const advance = () => act(() => void jest.advanceTimersByTime(3100));
+  for (let i = 0; i < 3; i++) advance();
   expect(settled).toEqual([1, 0, 1]);
 
   view.rerender(carousel([...banners, { _id: 'c' }]));
-  for (let i = 0; i < 3; i++) turn();
+  for (let i = 0; i < 3; i++) advance();
   expect(settled.slice(3)).toEqual([1, 2, 0]);
 
   view.unmount();
-  turn();
+  advance();
   expect(settled).toHaveLength(6);
 });
 
-test('the slides of a covered screen rest', () => {
+test('autoplay pauses while the screen is covered', () => {
   jest.useFakeTimers();
-  const tell: Record<string, () => void> = {};
-  const navigation = { addListener: (event: string, heard: () => void) => (tell[event] = heard) };
+  const listeners: Record<string, () => void> = {};
+  const navigation = { addListener: (event: string, listener: () => void) => (listeners[event] = listener) };
   const settled: number[] = [];
   render(
     <NavigationContext value={navigation as never}>
@@ -49,10 +49,10 @@ test('the slides of a covered screen rest', () => {
     </NavigationContext>,
   );
   const wait = () => act(() => void jest.advanceTimersByTime(10_000));
-  act(() => tell.blur());
+  act(() => listeners.blur());
   wait();
   expect(settled).toEqual([]);
-  act(() => tell.focus());
+  act(() => listeners.focus());
   wait();
   expect(settled.slice(0, 3)).toEqual([0, 1, 0]);
 });

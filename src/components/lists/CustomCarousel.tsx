@@ -12,7 +12,7 @@ export interface CustomCarouselProps<Item> extends Omit<CarouselProps<Item>, 'wi
   height?: number;
 }
 
-/** Slides with a dot for each under them. */
+/** A carousel with pagination dots. */
 export function CustomCarousel<Item extends { _id: string | number }>(props: CustomCarouselProps<Item>) {
   const { showShimmer, data, onSettle, ...rest } = props;
   const { width = numbers.carouselWidthOnUndefined, height = numbers.carouselHeightOnUndefined } = rest;

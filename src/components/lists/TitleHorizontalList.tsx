@@ -13,7 +13,7 @@ export interface TitleHorizontalListProps {
   onViewMore?: () => void;
   showShimmer?: boolean;
   childrenShimmer?: ReactNode;
-  /** Without data the whole section is left out. */
+  /** If false, the section isn't rendered. */
   isDataInChildren?: boolean;
   children?: ReactNode;
 }

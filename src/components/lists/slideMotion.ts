@@ -5,76 +5,79 @@ interface SlideMotionOptions {
   /** Width of a slide. */
   size: number;
   loop: boolean;
-  /** How far a finger moves before the slides follow it. */
+  /** Drag distance before the slides start to move. */
   threshold: number;
   duration: number;
-  /** Pause between two turns in milliseconds; 0 leaves the turning to the finger. */
+  /** Autoplay pause in milliseconds; 0 disables autoplay. */
   interval: number;
   onSettle: (index: number) => void;
 }
 
-/** Moves the slides of one carousel, beside React, which only draws them. `position` counts slides, also past the end. */
+/** Drives a carousel's animation and gestures outside React. `position` is in slides, and unbounded when looping. */
 export function slideMotion(options: SlideMotionOptions) {
   const position = new Animated.Value(0);
-  let now = options;
-  let at = 0;
+  let config = options;
+  let current = 0;
   let timer: ReturnType<typeof setTimeout>;
 
-  const rest = () => {
+  const pause = () => {
     clearTimeout(timer);
     position.stopAnimation();
   };
 
-  const wait = () => {
+  const scheduleNext = () => {
     clearTimeout(timer);
-    if (now.interval > 0 && now.count > 1) {
-      timer = setTimeout(() => turnTo(!now.loop && at === now.count - 1 ? 0 : at + 1), now.interval);
+    if (config.interval > 0 && config.count > 1) {
+      timer = setTimeout(
+        () => scrollTo(!config.loop && current === config.count - 1 ? 0 : current + 1),
+        config.interval,
+      );
     }
   };
 
-  const turnTo = (target: number) => {
-    at = now.loop ? target : Math.max(0, Math.min(now.count - 1, target));
+  const scrollTo = (target: number) => {
+    current = config.loop ? target : Math.max(0, Math.min(config.count - 1, target));
     Animated.timing(position, {
-      toValue: at,
-      duration: now.duration,
-      // Lists wait with their next rows until interactions have ended.
+      toValue: current,
+      duration: config.duration,
+      // An interaction would block lists from rendering more rows.
       isInteraction: false,
       useNativeDriver: Platform.OS !== 'web',
     }).start(({ finished }) => {
       if (!finished) return;
-      now.onSettle(((at % now.count) + now.count) % now.count);
-      wait();
+      config.onSettle(((current % config.count) + config.count) % config.count);
+      scheduleNext();
     });
   };
 
-  const touch = PanResponder.create({
+  const panHandlers = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-      now.count > 1 && Math.abs(dx) > now.threshold && Math.abs(dx) > Math.abs(dy),
-    onPanResponderGrant: rest,
-    onPanResponderMove: (_, { dx }) => position.setValue(at - dx / now.size),
+      config.count > 1 && Math.abs(dx) > config.threshold && Math.abs(dx) > Math.abs(dy),
+    onPanResponderGrant: pause,
+    onPanResponderMove: (_, { dx }) => position.setValue(current - dx / config.size),
     onPanResponderRelease: (_, { dx, vx }) => {
-      const isFarEnough = Math.abs(dx) > now.size / 4 || Math.abs(vx) > 0.4;
-      turnTo(isFarEnough ? at - Math.sign(dx) : at);
+      const isFarEnough = Math.abs(dx) > config.size / 4 || Math.abs(vx) > 0.4;
+      scrollTo(isFarEnough ? current - Math.sign(dx) : current);
     },
-    onPanResponderTerminate: () => turnTo(at),
+    onPanResponderTerminate: () => scrollTo(current),
   });
 
   return {
     position,
-    touch: touch.panHandlers,
-    follow: (next: SlideMotionOptions) => {
-      now = next;
+    panHandlers: panHandlers.panHandlers,
+    setOptions: (next: SlideMotionOptions) => {
+      config = next;
     },
-    rest,
-    goOn: () => {
-      if (now.count > 1) turnTo(at);
+    rest: pause,
+    resume: () => {
+      if (config.count > 1) scrollTo(current);
     },
-    /** Begins with the first slide. */
+    /** Restarts from the first slide. Returns a cleanup function. */
     start: () => {
-      at = 0;
+      current = 0;
       position.setValue(0);
-      wait();
-      return rest;
+      scheduleNext();
+      return pause;
     },
   };
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 
-/** The same size on every screen. */
+/** Deliberately not scaled to the screen. */
 export const CommonAlertstyles = StyleSheet.create({
   container: {
     position: 'absolute',

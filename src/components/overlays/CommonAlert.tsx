@@ -7,7 +7,7 @@ import { CustomGradientButton } from '../buttons/CustomGradientButton';
 import { CommonAlertstyles as styles } from './CommonAlert.styles';
 import { Topmost } from './Dialogs';
 
-/** Shows what a request has failed with, until the user has seen it. */
+/** Shows the store's request error until the user dismisses it. */
 export function CommonAlert() {
   const error = useAppSelector(state => state.apiReducer.error);
   const dispatch = useAppDispatch();

@@ -25,7 +25,7 @@ export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, ch
   return <AppModal onRequestClose={onRequestClose}>{popup}</AppModal>;
 }
 
-/** Centres the card in what the keyboard leaves free. */
+/** Centres the card in the space above the keyboard. */
 function Backdrop({ color, children }: { color?: string; children: ReactNode }) {
   const insets = useInsets();
   const keyboardHeight = useKeyboardHeight();
@@ -37,7 +37,7 @@ function Backdrop({ color, children }: { color?: string; children: ReactNode }) 
   );
 }
 
-/** On a grey backdrop. */
+/** `ModalPopup` with a grey backdrop. */
 export const ModalPopupColor = (props: ModalPopupProps) => (
   <ModalPopup {...props} backdrop={`${tones.greyBackdrop}bf`} />
 );

@@ -17,14 +17,14 @@ import { PopupCard } from './PopupCard';
 export interface ModalPopupItemOneProps {
   title?: string;
   desc?: string;
-  /** The button's label, "OK" unless told otherwise. */
+  /** The button's label; "OK" by default. */
   OK?: string;
   onOkPress?: () => void;
   /** Offers a business loan under the button. */
   showBanner?: boolean;
 }
 
-/** Tells that something has worked. */
+/** The success popup. */
 export const ModalPopupItemOne = ({ title, desc, OK, onOkPress, showBanner }: ModalPopupItemOneProps) => (
   <PopupCard
     picture={images.SuccessImage}

@@ -14,11 +14,11 @@ export interface ProfilePhotoPreviewProps {
   setIsShow: (isShow: boolean) => void;
 }
 
-/** The user's own photo over the whole screen, from a host that is inset by the side margin. */
+/** A full-screen preview of the user's photo. Assumes a parent that is inset by the side margin. */
 export function ProfilePhotoPreview({ isShow, setIsShow }: ProfilePhotoPreviewProps) {
   const photo = useAppSelector(state => state.authReducer.profileData?.user_image);
-  const { progress, isDrawn } = useSlide(!!isShow, 300);
-  if (!isDrawn) return null;
+  const { progress, isMounted } = useSlide(!!isShow, 300);
+  if (!isMounted) return null;
   return (
     <Animated.View role="dialog" aria-label="Profile photo" style={[styles.layer, { opacity: progress }]}>
       <Animated.View style={[styles.column, { transform: [{ scale: progress }] }]}>

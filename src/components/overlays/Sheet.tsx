@@ -18,19 +18,19 @@ export interface SheetHandle {
 }
 
 export interface SheetProps {
-  /** Opens and closes the sheet, unless the host controls it with `visible`. */
+  /** Opens and closes the sheet, unless the parent controls it with `visible`. */
   ref?: Ref<SheetHandle>;
   visible?: boolean;
-  /** The sheet starts to close; a host that controls it should now unset `visible`. */
+  /** The sheet starts to close; a parent that controls it should now unset `visible`. */
   onClose?: () => void;
   /** The closing animation has ended. */
   onClosed?: () => void;
   /** Without a height it is as high as its content. */
   height?: number;
   duration?: number;
-  /** Adds a row with the title and a cross. */
+  /** Adds a title row with a close button. */
   title?: string;
-  /** The cross was pressed; the sheet closes by itself. */
+  /** The close button was pressed; the sheet closes by itself. */
   onCross?: () => void;
   /** Adds a small bar at the top. */
   hasGrip?: boolean;

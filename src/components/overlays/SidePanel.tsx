@@ -22,28 +22,28 @@ const width = screenWidth * 0.85;
 /** Slides in from the left over the dimmed screen. */
 export function SidePanel({ title, onClose, children }: SidePanelProps) {
   const [progress] = useState(() => new Animated.Value(0));
-  const leave = () =>
+  const slideOut = () =>
     Animated.timing(progress, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start(
       ({ finished }) => finished && onClose(),
     );
 
   useEffect(() => {
-    const arrival = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
-    arrival.start();
-    return () => arrival.stop();
+    const slideIn = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
+    slideIn.start();
+    return () => slideIn.stop();
   }, [progress]);
 
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-screenWidth, 0] });
 
   return (
-    <AppModal onRequestClose={leave}>
+    <AppModal onRequestClose={slideOut}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
-        <Pressable accessible={false} focusable={false} style={styles.fill} onPress={leave} />
+        <Pressable accessible={false} focusable={false} style={styles.fill} onPress={slideOut} />
       </Animated.View>
       <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
-            <BackButton source={images.backArrow} size={widthPixels(24)} onPress={leave} />
+            <BackButton source={images.backArrow} size={widthPixels(24)} onPress={slideOut} />
             <CustomText role="heading" style={styles.title}>
               {title}
             </CustomText>

@@ -20,9 +20,9 @@ const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
 
 test.each([
-  ['the cross', () => press('Close')],
+  ['the close button', () => press('Close')],
   ['the back key', back],
-])('a sheet opened by its handle closes by %s and then lets go of its content', (_, close) => {
+])('a sheet opened by ref closes with %s and then unmounts its content', (_, close) => {
   const sheet = createRef<SheetHandle>();
   const log: string[] = [];
   render(
@@ -43,24 +43,24 @@ test.each([
   expect(screen.getByText('content')).toBeTruthy();
 });
 
-test('a sheet held open by its host asks to be closed and stays until the host agrees', () => {
+test('a controlled sheet calls onClose and stays open until `visible` changes', () => {
   const onClose = jest.fn();
-  const draw = (visible: boolean) => (
+  const renderUi = (visible: boolean) => (
     <Sheet visible={visible} onClose={onClose}>
       <Text>content</Text>
     </Sheet>
   );
-  render(draw(true));
+  render(renderUi(true));
   press('Close');
   pass(300);
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.getByText('content')).toBeTruthy();
-  screen.rerender(draw(false));
+  screen.rerender(renderUi(false));
   pass(300);
   expect(screen.queryByText('content')).toBeNull();
 });
 
-test('alerts wait for each other, the back key means the cancelling button, a toast goes by itself', () => {
+test('alerts are queued, the back key triggers the cancel button, and a toast times out', () => {
   const deleted = jest.fn();
   const kept = jest.fn();
   render(<Dialogs />);
@@ -84,22 +84,22 @@ test('alerts wait for each other, the back key means the cancelling button, a to
   expect(screen.queryByText('Saved')).toBeNull();
 });
 
-test('an alert asked for in an open window is drawn once, in that window', () => {
-  const draw = (visible: boolean) => (
+test('an alert raised while a modal is open is rendered once', () => {
+  const renderUi = (visible: boolean) => (
     <>
       <Dialogs />
       <ModalPopup visible={visible} />
     </>
   );
-  render(draw(true));
+  render(renderUi(true));
   act(() => void alert('Hello'));
   expect(screen.getAllByText('Hello')).toHaveLength(1);
-  screen.rerender(draw(false));
+  screen.rerender(renderUi(false));
   expect(screen.getAllByText('Hello')).toHaveLength(1);
   press('OK');
 });
 
-test('the calendar offers the days between its bounds, also in the next month', () => {
+test('the calendar only accepts dates within its bounds, across months', () => {
   const onDay = jest.fn();
   render(<MonthCalendar value="2024-02-29" min="2024-02-10" max="2024-03-01" onDay={onDay} />);
   expect(screen.getByRole('button', { name: '29 February 2024' })).toBeSelected();

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
 
-/** Covers its parent and takes every touch. */
+/** Covers its parent and blocks touches. */
 export const Loader = ({ loading }: { loading?: boolean }) =>
   loading ? (
     <View role="progressbar" aria-label="Loading" style={styles.cover}>

@@ -8,7 +8,7 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 
-/** What a screen shows in place of an empty list: picture, title and message. */
+/** Empty states by screen: image, title and message. */
 const emptyStates: Record<string, [picture: keyof typeof images, title: string, message?: string]> = {
   ProductListingScreen: [
     'ErrorNewImage',

@@ -10,9 +10,9 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 
-/** The page for a phone without a connection. */
+/** The offline page. */
 export function NoInternet({ onRetry }: { onRetry?: () => void }) {
-  // Without a connection the picture is only there if the phone has kept it.
+  // Offline, the image only loads if it is cached.
   const [hasPicture, setHasPicture] = useState(false);
 
   return (

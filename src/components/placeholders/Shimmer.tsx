@@ -8,7 +8,7 @@ import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 const duration = 1200;
 const clear = `${colors.white}00`;
 
-// One clock moves all blocks on a phone, so that they shine in step. In a browser the style sheet does.
+// On phones one animated value drives all blocks, so that they stay in sync. Browsers use a CSS animation.
 const clock = new Animated.Value(0);
 let blocks = 0;
 

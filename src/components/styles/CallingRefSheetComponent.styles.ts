@@ -6,7 +6,7 @@ import { scaledFont, screenHeight } from '@/theme/scaling';
 
 export const CallingRefSheetComponentstaticNumber = { rbSheetHeight: screenHeight / 3 };
 
-/** The title row is the sheet's own. */
+/** The title row is styled by `Sheet`. */
 export const CallingRefSheetComponentstyles = StyleSheet.create({
   container: { flex: 1 },
   scrollContainer: { flex: 1 },

@@ -8,7 +8,7 @@ export const IrrelevantComponentstaticNumber = { rbSheetHeight: heightPixels(450
 
 const radio = heightPixels(20);
 
-/** The title row is the sheet's own. */
+/** The title row is styled by `Sheet`. */
 export const IrrelevantComponentstyles = StyleSheet.create({
   paddingView: { padding: widthPixels(16) },
   relevancyTitleStyle: {

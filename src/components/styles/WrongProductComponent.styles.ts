@@ -9,7 +9,7 @@ export const WrongProductComponentstaticNumber = { rbSheetHeight: heightPixels(3
 const small = { fontFamily: fonts.Regular, fontSize: scaledFont(12), lineHeight: scaledFont(16) };
 const buttonText = { letterSpacing: 0, lineHeight: heightPixels(22) };
 
-/** The title row is the sheet's own. */
+/** The title row is styled by `Sheet`. */
 export const WrongProductComponentstyles = StyleSheet.create({
   wrongKeywordDescription: { ...small, color: colors.darkBlue },
   noteStyle: { ...small, color: colors.starRed },

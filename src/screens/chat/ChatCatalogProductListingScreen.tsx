@@ -58,7 +58,7 @@ export function ChatCatalogProductListingScreen({ route, navigation }: ScreenPro
         <CustomText numberOfLines={2} size={14} weight="SemiBold" color={colors.darkBlue} style={styles.name}>
           {show_domain}
         </CustomText>
-        <IconButton label="Share catalog" source={images.NewShare} StandIn={Share2} onPress={() => send(domain)} />
+        <IconButton label="Share catalog" source={images.NewShare} FallbackIcon={Share2} onPress={() => send(domain)} />
       </View>
       <Line style={styles.divider} />
       <PagedList

@@ -82,11 +82,11 @@ describe('loading', () => {
   });
 
   test("a closed chat's late messages don't show in the next one", async () => {
-    const letCome = holdReply('get_lead_message/', ok([{ response_type: 'MESSAGE', message: 'About lead 77' }]));
+    const release = holdReply('get_lead_message/', ok([{ response_type: 'MESSAGE', message: 'About lead 77' }]));
     const first = await openChat(NewChatBuyLeadScreen, lead);
     first.unmount();
     await openChat(NewChatBuyLeadScreen, { leadId: 78 });
-    await act(letCome);
+    await act(release);
     expect(screen.queryByText('About lead 77')).toBeNull();
   });
 
@@ -130,7 +130,7 @@ describe('sending', () => {
     ['no response', undefined, 'Something went wrong!'],
   ])('after %s the text returns, in front of what was typed since', async (_, reply, error) => {
     await openChat(NewChatScreen, inquiry);
-    const letCome = holdReply('post_rfi_message/', reply);
+    const release = holdReply('post_rfi_message/', reply);
     type('First.');
     await tap('Send');
     expect(input()).toHaveDisplayValue('');
@@ -139,7 +139,7 @@ describe('sending', () => {
     type('Second.');
     await tap('Send');
     await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
-    await act(letCome);
+    await act(release);
     await waitFor(() => expect(input()).toHaveDisplayValue('First. Second.'));
     expect(bodiesAt('post_rfi_message/')).toEqual([{ msg: 'First.', rfi_id: '7' }]);
     expect(shownError()).toBe(error);
@@ -147,13 +147,13 @@ describe('sending', () => {
 
   test('an older chat removes only the text that was sent, and only once it has arrived', async () => {
     await openChat(ChatInquiryScreen, inquiry);
-    const letCome = holdReply('post_rfi_message/', ok());
+    const release = holdReply('post_rfi_message/', ok());
     type('First.');
     await tap('Send');
     await settle();
     expect(input()).toHaveDisplayValue('First.');
     type('First.Second.');
-    await act(letCome);
+    await act(release);
     await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
   });
 

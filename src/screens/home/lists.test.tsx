@@ -79,10 +79,10 @@ test('stories that were kept are shown at once, and the next page follows from t
 });
 
 test('a page that arrives after the screen was left is dropped', async () => {
-  const letCome = holdReply(STORIES, ok(stories(10)));
+  const release = holdReply(STORIES, ok(stories(10)));
   const { unmount } = drawStories();
   await waitFor(() => expect(asked()).toEqual(['1']));
   unmount();
-  await act(letCome);
+  await act(release);
   expect(held()).toBe(0);
 });

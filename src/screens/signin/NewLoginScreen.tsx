@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/state';
 import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '@/state/auth/slice';
 import { requestgetVersion } from '@/state/home/slice';
 import { analyticsTracker } from '@/utils/analytics';
-import { setDeviceInMemory } from '@/utils/deviceInfo';
+import { setDeviceInMemory } from '@/utils/deviceFacts';
 import {
   type FieldError,
   noFieldError,

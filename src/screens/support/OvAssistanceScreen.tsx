@@ -57,7 +57,7 @@ function IssueType({ form }: { form: SupportForm }) {
         data={issueTypes}
         value={value}
         placeholder={titles.issueType}
-        isWrong={!!error}
+        isInvalid={!!error}
         maxHeight={numbers.dropDownMaxHeight}
         boxStyles={styles.issueType}
         onChange={choose}

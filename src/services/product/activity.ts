@@ -44,7 +44,7 @@ export interface NotificationQuery {
 export interface NotificationRecord {
   notification_id: number;
   userid?: number;
-  /** Leads to a screen, unless the row has a `data_type`: then `type` does. */
+  /** Selects the screen to open. If the row has a `data_type`, `type` is used instead. */
   notification_type?: string;
   data_type?: string;
   type?: string;
@@ -56,7 +56,7 @@ export interface NotificationRecord {
   rfi_id?: number;
   connected_seller_id?: number;
   url?: string;
-  /** A meeting token, like the next. */
+  /** A meeting token, like `sfa_meeting_token_id`. */
   x?: string;
   sfa_meeting_token_id?: string;
 }

@@ -26,7 +26,7 @@ export interface ProductBasicDetails {
   category: number | string;
   brand_name?: string;
   source: string;
-  /** As base64; left out while the stored picture stays. */
+  /** Base64; omitted to keep the current image. */
   image?: string;
   catalog_id?: number | string;
   private_category_id?: number | string;
@@ -43,7 +43,7 @@ export interface BulkProductForm {
   image?: LocalFile;
 }
 
-/** By the fields' `form_name`. */
+/** Keyed by the fields' `form_name`. */
 export interface CustomFieldValues {
   custom_fields: Record<string, string | string[]>;
 }
@@ -71,7 +71,7 @@ export interface CatalogProductRow {
   inactive?: boolean;
 }
 
-/** By the names of the collections. */
+/** Keyed by collection name. */
 export type CollectionRecord = Record<string, { category_products: CatalogProductRow[] }>;
 
 export interface MyProductPage {
@@ -97,7 +97,7 @@ export interface CustomFieldLabel {
   /** 1 for a field that must be filled. */
   mandatory?: number | string;
   possible_values?: string[];
-  /** The stored answer: a string, or a record whose keys are the chosen values. */
+  /** The stored value: a string, or an object whose keys are the selected values. */
   prefilled_values?: unknown;
   unit_dd?: { form_name: string; possible_values: Record<string, string>[]; prefilled_values?: string };
 }
@@ -108,7 +108,7 @@ export type CustomFieldForm = Partial<
 
 const statusFilter = (status?: string) => ifSet({ status: status !== 'All' && status });
 
-/** A product's own fields depend on its category. */
+/** A product's custom fields depend on its category. */
 const customFieldKey = (category_id: number | string, product_id: number | string, source: string) => ({
   product_id,
   source,

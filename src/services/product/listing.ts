@@ -11,7 +11,7 @@ import {
   type SellerBadges,
 } from './records';
 
-/** Each filter counts only when it is exactly 1. */
+/** Each filter is sent only if it is exactly 1. */
 const sellerFilters = {
   manufacturerFilter: 'manufacturer_filter',
   traderFilter: 'trader_filter',
@@ -25,7 +25,7 @@ const sellerFilters = {
   trustedFilter: 'trusted_filter',
 };
 
-/** Each switch counts only when it is exactly true. */
+/** Each switch is sent only if it is exactly true. */
 const searchSwitches = {
   manufacturer: 'manufacturer',
   traders: 'traders',
@@ -33,7 +33,7 @@ const searchSwitches = {
   wholesaler_or_distributor: 'wholesaler_or_distributor',
 };
 
-/** Each filter counts only when it is exactly 1. */
+/** Each filter is sent only if it is exactly 1. */
 const searchTiers = {
   superSellerFilter: 'superSellerFilter',
   premiumSellerFilter: 'premium_seller_filter',
@@ -104,10 +104,10 @@ export interface ListingItem extends ListedSeller {
   /** 1 for a product; any other row is a supplier. */
   is_product_record?: number;
   made_in_india?: Flag;
-  /** Stands with a verified seller. */
+  /** Present for verified sellers. */
   veriseal_url?: string;
   super_pravella_seller?: Flag;
-  /** 1 takes domestic inquiries only, 2 foreign ones only. */
+  /** 1 accepts only domestic inquiries, 2 only foreign ones. */
   inq_orig_pref?: number;
   business_type?: string;
   catalog_mobile_url?: string;
@@ -168,7 +168,7 @@ export interface MicroCatRecord extends SellerBadges {
 
 export interface MicroCatListing {
   RECORDS: MicroCatRecord[];
-  /** Rows of the whole listing, the promoted ones included. */
+  /** Total rows of the listing, including promoted ones. */
   TOTAL_RECORD: number;
   category_id?: number;
   super_pravella_data?: MicroCatRecord[];
@@ -193,7 +193,7 @@ export interface ListingBannerRecord {
 }
 
 export interface SimilarCategoryRow {
-  /** The picture's address. */
+  /** The image URL. */
   link: string;
   search: string;
 }
@@ -289,7 +289,7 @@ export const cityShape = {
   state: 'string?',
 } satisfies Shape<CityRecord>;
 
-/** The parameters of the fields that hold exactly the given value. */
+/** Query params for the fields that equal `value`. */
 const chosen = <Field extends string>(
   keys: Record<Field, string>,
   request: NoInfer<Partial<Record<Field, unknown>>>,

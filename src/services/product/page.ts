@@ -34,7 +34,7 @@ export interface ProductDetailRecord {
         super_pravella_seller_package?: Flag;
         shippingDetails?: unknown;
         has_custom_fields?: Flag;
-        /** JSON, at times encoded twice; "null" stands for none. */
+        /** JSON, sometimes double-encoded; "null" means none. */
         custom_field_data_meta_info?: string;
       };
     owner_name?: string;
@@ -90,7 +90,7 @@ export interface WishlistToggle {
   isEnable?: boolean;
 }
 
-/** Forms say 0 for "nothing chosen". */
+/** Forms use 0 for "nothing selected". */
 const filled = (value: string | number = '') => (Number(value) === 0 ? '' : value);
 
 export const pageCalls = {

@@ -113,7 +113,7 @@ test.each<[string, () => Promise<unknown>, string, Record<string, string>]>([
     'restapi/seller/get-seller-products',
     { profile_id: '7', limit: '200', offset: '0' },
   ],
-])('asks for %s', async (_, call, path, query) => {
+])('requests %s', async (_, call, path, query) => {
   await call();
   expect(received).toMatchObject([{ path }]);
   expect(received[0].query).toEqual(query);
@@ -174,7 +174,7 @@ test.each<[string, () => Promise<unknown>, string, object]>([
   expect(received).toEqual([expect.objectContaining({ path, body })]);
 });
 
-test('a first product goes without a picture when there is none', async () => {
+test('a first product without an image is uploaded without that field', async () => {
   await searchService.segregationAddProduct({ prod_name: 'pipe', kw_id: 1, category_id: 2, price: '', unit: '' });
   expect(received[0].body).toMatch(/name="quantity"\s+1\s[^]*name="currency"\s+2\s/);
   expect(received[0].body).not.toContain('name="image"');

@@ -3,7 +3,7 @@ import type { Shape } from '../shape';
 /** True or 1 counts as yes. */
 export type Flag = boolean | number;
 
-/** How a company is reached: the mask number with the pin where there is a pin, else the plain number. */
+/** A company's phone: the masked number plus PIN if there is a PIN, otherwise the plain number. */
 export interface DialRecord {
   default_mobile?: string;
   mask_number?: string;
@@ -18,7 +18,7 @@ export type SellerBadges = Partial<
   Record<'has_veriseal' | 'premium_seller' | 'super_seller' | 'super_premium_seller', Flag>
 >;
 
-/** What a result list tells about the seller of a product. */
+/** The seller fields of a listing row. */
 export interface ListedSeller extends DialRecord, SellerBadges, BusinessTypeFlags {
   profile_id?: number;
   co_name?: string;
@@ -61,7 +61,7 @@ export interface ProductKey {
 
 export const dialShape = { default_mobile: 'scalar', mask_number: 'scalar', pin: 'scalar' } satisfies Shape<DialRecord>;
 
-/** What the cards compute with, in every kind of product row. */
+/** The fields that cards rely on, in every kind of product row. */
 export const listedProductShape = {
   ...dialShape,
   product_id: 'scalar',

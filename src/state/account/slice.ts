@@ -25,15 +25,15 @@ import type { ApiEnvelope } from '@/services/envelope';
 import { defineSlice, requestData, requestJson } from '../defineSlice';
 import { noOutcome, type Outcome } from '../outcome';
 
-type Whole = Partial<ApiEnvelope>;
+type StoredResponse = Partial<ApiEnvelope>;
 
 export const account = defineSlice({
   saved: {
     connectedSellerNoData: '',
     pbrnoData: '',
-    /** The answer to the last change; the signed-in profile is the auth slice's. */
+    /** The response to the last update. The signed-in profile is in the auth slice. */
     profileData: [] as unknown,
-    supportData: {} as Whole,
+    supportData: {} as StoredResponse,
     isSupportData: false,
     /** The menus no longer offer to delete the account. */
     hasDeletedAccount: false,
@@ -42,21 +42,21 @@ export const account = defineSlice({
     in_app_status: 0,
     getManageMoqResponseData: null as ProductMoqRecord[] | null,
     noDataManageMoq: '' as string | undefined,
-    inquirySettingEvent: {} as Whole,
+    inquirySettingEvent: {} as StoredResponse,
   },
   notSaved: {
     pbrData: [] as RequirementRecord[],
     markFulfillOrDeleteResponse: '',
     pbrConncetedSelllerData: [] as ConnectedSellerRecord[],
-    profilePersonalNameData: {} as Whole,
-    updateProfileEmailData: {} as Whole,
-    updateProfileWhatsaapNoData: {} as Whole,
-    updateProfilePhoneNoData: {} as Whole,
-    updateProfileBusinessResponseSuccess: {} as Whole,
-    updateProfileVerifyOtpEmailData: {} as Whole,
-    updateProfileVerifyOtpWhatsaapNoData: {} as Whole,
-    updateProfileVerifyOtpPhoneNoData: {} as Whole,
-    newOvAssistanceResp: {} as Whole,
+    profilePersonalNameData: {} as StoredResponse,
+    updateProfileEmailData: {} as StoredResponse,
+    updateProfileWhatsaapNoData: {} as StoredResponse,
+    updateProfilePhoneNoData: {} as StoredResponse,
+    updateProfileBusinessResponseSuccess: {} as StoredResponse,
+    updateProfileVerifyOtpEmailData: {} as StoredResponse,
+    updateProfileVerifyOtpWhatsaapNoData: {} as StoredResponse,
+    updateProfileVerifyOtpPhoneNoData: {} as StoredResponse,
+    newOvAssistanceResp: {} as StoredResponse,
     isProfileUpdated: false,
     deleteConfirmationMessage: '',
     deleteAccountResponse: '',
@@ -73,7 +73,7 @@ export const { reducer: accountReducer, types } = account;
 const { ask, on, set, append, clear, reset } = account;
 
 export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
-/** Empties the no-data texts of the product and the inquiry slice as well. */
+/** Also clears the no-data messages of the product and inquiry slices. */
 export const clearAllNoData = clear('CLEAR_NO_DATA', 'connectedSellerNoData', 'pbrnoData');
 export const setInAppReview = set('SET_IN_APP_REVIEW', 'in_app_status');
 export const requestInquirySettingEvent = ask('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
@@ -93,7 +93,7 @@ export const pbrNoData = set('PBR_NO_DATA', 'pbrnoData', 'msg');
 
 export const markFulfillOrDelete = ask('MARK_FULFILL_OR_DELETE', requestData<FulfilOrDelete>);
 export const markFulfillOrDeleteResponse = set('MARK_FULFILL_OR_DELETE_RESPONSE', 'markFulfillOrDeleteResponse', 'msg');
-/** Empties the product slice's search results as well. */
+/** Also clears the product slice's search results. */
 export const clearmarkFulfillOrDeleteResponse = clear(
   { CLEAR_MARK_FULFILL_OR_DELETE_RESPONSE: 'CLEAR_SEARCH_RESPONSE' },
   'markFulfillOrDeleteResponse',
@@ -164,7 +164,7 @@ export const requestSellerBusinessData = ask(
 export const setSellerBusinessData = setUpdatedProfile({ SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' });
 export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'profileData', 'isProfileUpdated');
 
-// A new e-mail address, WhatsApp or mobile number, and the check of the code sent to it
+// Changing the email address, WhatsApp or mobile number, and verifying its code
 
 export const requestUpdatePersonalEmailDetails = ask(
   'REQUEST_UPDATE_PERSONAL_EMAIL_DETAILS',
@@ -241,7 +241,7 @@ export const clearUpdatePersonalVrifyOtpWhatPhoneNoData = clear(
   'updateProfileVerifyOtpPhoneNoData',
 );
 
-// Deletion of the account
+// Account deletion
 
 export const requestDeleteConfirmation = ask('REQUEST_DELETE_ACCOUNT_CONFIRMATION');
 export const responseDeleteConfirmation = set('RESPONSE_DELETE_ACCOUNT_CONFIRMATION', 'deleteConfirmationMessage');

@@ -16,7 +16,7 @@ const CONTACT = 'app_login_api/otp_for_change_email_mobile';
 const CHECK = 'app_login_api/verify_for_change_email_mobile';
 const PHONE = { mobile: '+91', default_number: true };
 
-const answer = (status_code: number, data: unknown = null, title = '') => ({ status_code, msg: 'Told', title, data });
+const envelope = (status_code: number, data: unknown = null, title = '') => ({ status_code, msg: 'Told', title, data });
 const state = () => appStore.getState();
 
 beforeEach(() => void appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 })));
@@ -24,104 +24,104 @@ afterEach(resetStore);
 
 test.each<[string, Action, Record<string, Reply>, object, string | null]>([
   [
-    'requirements answered oddly',
+    'requirements with an unexpected code',
     account.requestPbr({ offset: 1, limit: 50 }),
-    { 'user_requirements/': answer(202) },
+    { 'user_requirements/': envelope(202) },
     { pbrnoData: 'data not found' },
     'Told',
   ],
   [
     'no requirements',
     account.requestPbr({ offset: 1, limit: 50 }),
-    { 'user_requirements/': answer(204) },
+    { 'user_requirements/': envelope(204) },
     { pbrnoData: 'Told' },
     null,
   ],
   [
     'the older profile form is done once the profile is read again',
     account.requestUpdateProfileData({} as OlderProfile),
-    { 'restapi/update_profile': answer(200, { name: 'A' }), [PROFILE]: answer(200, { userid: 7 }) },
+    { 'restapi/update_profile': envelope(200, { name: 'A' }), [PROFILE]: envelope(200, { userid: 7 }) },
     { profileData: [], isProfileUpdated: false },
     null,
   ],
   [
     'the older business form keeps the record of its response',
     account.requestSellerBusinessData({} as OlderProfile),
-    { 'restapi/update_profile': answer(200, { name: 'A' }) },
+    { 'restapi/update_profile': envelope(200, { name: 'A' }) },
     { profileData: { name: 'A' }, isProfileUpdated: true },
     null,
   ],
   [
     'a change of all contacts counts as one of the e-mail address',
     account.requestUpdatePersonalPhoneNoDetails({ email: 'a@b.c', ...PHONE }),
-    { [CONTACT]: answer(200) },
-    { updateProfileEmailData: answer(200), updateProfilePhoneNoData: {} },
+    { [CONTACT]: envelope(200) },
+    { updateProfileEmailData: envelope(200), updateProfilePhoneNoData: {} },
     null,
   ],
   [
     'a code for a WhatsApp number',
     account.requestUpdatePersonalVerifyOtpWhatsaapNoDetails({ ...PHONE, default_number: false, otp: '1234' }),
-    { [CHECK]: answer(202) },
-    { updateProfileVerifyOtpWhatsaapNoData: answer(202), updateProfileVerifyOtpPhoneNoData: {} },
+    { [CHECK]: envelope(202) },
+    { updateProfileVerifyOtpWhatsaapNoData: envelope(202), updateProfileVerifyOtpPhoneNoData: {} },
     null,
   ],
   [
     'a code for a mobile number, with an empty e-mail address',
     account.requestUpdatePersonalVerifyOtpEmailDetails({ email: '', ...PHONE, otp: '1234' }),
-    { [CHECK]: answer(200) },
-    { updateProfileVerifyOtpPhoneNoData: answer(200), updateProfileVerifyOtpEmailData: {} },
+    { [CHECK]: envelope(200) },
+    { updateProfileVerifyOtpPhoneNoData: envelope(200), updateProfileVerifyOtpEmailData: {} },
     null,
   ],
   [
-    'a deletion that was only created',
+    'a deletion with code 201',
     account.requestDeleteConfirmation(),
-    { 'restapi/deactivate_account': answer(201) },
+    { 'restapi/deactivate_account': envelope(201) },
     { deleteConfirmationMessage: '' },
     'Told',
   ],
   [
     'a deletion, after which the menus no longer offer it',
     account.requestDeleteAccount({ otp: '1234' } as AccountDeletion),
-    { 'restapi/deactivate_account': answer(200) },
+    { 'restapi/deactivate_account': envelope(200) },
     { deleteAccountResponse: 'Told', hasDeletedAccount: true },
     null,
   ],
   [
     'no catalogue report',
     account.requestCatalogProgressReport({}),
-    { 'housekeeping/odd/app_catalog_progress_report.html': answer(204) },
+    { 'housekeeping/odd/app_catalog_progress_report.html': envelope(204) },
     { cprdata: null },
     'Told',
   ],
   [
     'no keywords',
     account.requestManageKeywordData({}),
-    { 'restapi/manage_keyword': answer(203) },
+    { 'restapi/manage_keyword': envelope(203) },
     { manageKeywordData: [] },
     null,
   ],
   [
-    'a keyword that stays as it was',
+    'a failed keyword update',
     account.requestPostManageKeywords({ keyword: 'pipe', status: 'enable' }),
-    { 'restapi/manage_keyword': answer(500) },
+    { 'restapi/manage_keyword': envelope(500) },
     { manageKeywordPostStatus: { success: false, msg: 'Told' } },
     'Told',
   ],
   [
     'no minimum quantities',
     account.requestGetManageMoq({}),
-    { 'restapi/list_get_moq_ccf': answer(202, [], 'None yet') },
+    { 'restapi/list_get_moq_ccf': envelope(202, [], 'None yet') },
     { noDataManageMoq: 'None yet' },
     null,
   ],
-])('%s', async (_, request, answers, fields, error) => {
-  Object.assign(replies, answers);
+])('%s', async (_, request, responses, fields, error) => {
+  Object.assign(replies, responses);
   appStore.dispatch(request);
   await waitFor(() => expect(state()).toMatchObject({ accountReducer: fields, apiReducer: { loading: false, error } }));
 });
 
 test('a failed event post raises neither the loader nor an alert', async () => {
-  replies['events/log'] = answer(500);
+  replies['events/log'] = envelope(500);
   const event = { event_type: '7', screen: 'Free seller screen', button: 'Loan' };
   const request = account.logUiEvent(event);
   const settled = whenSettled(request);
@@ -133,16 +133,16 @@ test('a failed event post raises neither the loader nor an alert', async () => {
 });
 
 test.each([
-  ['read again', answer(200, { userid: 7, profile_id: 2 }), 2],
-  ['empty', answer(200), 1],
-  ['missing', answer(204), 1],
-  ['not answered', () => undefined, 1],
-])('a change stands while the profile is %s', async (_, profile, profile_id) => {
+  ['refetched', envelope(200, { userid: 7, profile_id: 2 }), 2],
+  ['empty', envelope(200), 1],
+  ['missing', envelope(204), 1],
+  ['without a response', () => undefined, 1],
+])('an update succeeds even if the profile is %s', async (_, profile, profile_id) => {
   replies[PROFILE] = profile;
-  replies[BUSINESS] = answer(200);
+  replies[BUSINESS] = envelope(200);
   const change = { co_name: 'Asha Pipes', country: 'US' };
   appStore.dispatch(account.requestUpdateBusinessDetails(change));
-  await waitFor(() => expect(state().accountReducer.updateProfileBusinessResponseSuccess).toEqual(answer(200)));
+  await waitFor(() => expect(state().accountReducer.updateProfileBusinessResponseSuccess).toEqual(envelope(200)));
   expect(received[0].body).toEqual({ co_name: 'Asha Pipes', country: 'IN' });
   expect(change.country).toBe('US');
   expect(state().authReducer.profileData).toEqual({ userid: 7, profile_id });

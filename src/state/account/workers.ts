@@ -7,11 +7,11 @@ import { accepted, failed } from '../outcome';
 import { ignore, latest, reportFailure, submit } from '../worker';
 import * as account from './slice';
 
-/** The profile services also refuse with a success code and `success: false`. */
+/** The profile services can also reject with a success code and `success: false`. */
 const unlessRefused = (hasSuccessCode: (response: unknown) => boolean) => (response: { success?: boolean }) =>
   hasSuccessCode(response) && response.success !== false;
 
-const anyData = (answer: unknown) => hasCode(answer, [200, 201, 202, 203, 204]);
+const anyData = (response: unknown) => hasCode(response, [200, 201, 202, 203, 204]);
 
 const noRequirements = ({ msg }: ApiEnvelope) => [account.pbrNoData('data not found'), setError(msg)];
 
@@ -54,9 +54,9 @@ const requirementWorkers = {
   }),
 };
 
-/** One service changes all three contacts, another checks the codes. The request tells which contact it was. */
-const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.requestUpdatePersonalEmailDetails) =>
-  submit(ask, {
+/** One endpoint changes all three contacts and another verifies the codes. The request shows which contact it is. */
+const workUpdateProfilePersonalOtpChangeEmailMobile = (request: typeof account.requestUpdatePersonalEmailDetails) =>
+  submit(request, {
     call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
     accept: unlessRefused(anyData),
     done: (r, { requestData: { email, default_number } }) => {
@@ -66,9 +66,9 @@ const workUpdateProfilePersonalOtpChangeEmailMobile = (ask: typeof account.reque
     },
   });
 const workUpdateProfilePersonalVerifyOtpEmailMobile = (
-  ask: typeof account.requestUpdatePersonalVerifyOtpEmailDetails,
+  request: typeof account.requestUpdatePersonalVerifyOtpEmailDetails,
 ) =>
-  submit(ask, {
+  submit(request, {
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
     accept: unlessRefused(anyData),
     done: (r, { requestData: { email, default_number } }) => {

@@ -17,7 +17,7 @@ export const otherWatchers = Object.values({
     call: a => otherServices.bookAppointment(a.requestData),
     done: r => other.responsePostBookAppointment({ status: true, msg: r.msg }),
   }),
-  // The listing service puts its texts into the title. Without a text the list would go on showing placeholders.
+  // This service sends its messages in `title`. Without a message the list would keep showing placeholders.
   workRequestAppointmentListing: latest(other.requestAppointmentListing, {
     call: otherServices.getAppointmentListing,
     done: r => [

@@ -38,7 +38,7 @@ afterEach(async () => {
   await clearAll();
 });
 
-test('a sign-in keeps the tokens and reads the profile with them', async () => {
+test('a sign-in stores the tokens and fetches the profile with them', async () => {
   await storeData('@deviceId', 'phone-1');
   replies[LOGIN] = { ...ok({ access_token: 'A1', refresh_token: 'R1' }), register: true };
   replies[PROFILE] = ok({ userid: 7 });
@@ -53,7 +53,7 @@ test('a sign-in keeps the tokens and reads the profile with them', async () => {
 test.each([
   [{ status_code: 401, msg: 'Wrong password' }, 'Wrong password'],
   [500, 'Request failed with status code 500'],
-])('a failed sign-in tells why, and asks for no new token', async (reply, error) => {
+])("a failed sign-in shows the error and doesn't refresh the token", async (reply, error) => {
   replies[LOGIN] = reply;
   dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'x' }));
   await waitFor(() => expect(state().apiReducer).toMatchObject({ loading: false, error }));
@@ -63,7 +63,7 @@ test.each([
 test.each([
   ['tokens', ok({}), ok({ userid: 7 })],
   ['a user', ok({ access_token: 'A1', refresh_token: 'R1' }), ok({})],
-])('a sign-in without %s does not count', async (_, login, profile) => {
+])('a sign-in without %s fails', async (_, login, profile) => {
   Object.assign(replies, { [LOGIN]: login, [PROFILE]: profile });
   dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'secret' }));
   await waitFor(() => expect(state().apiReducer.error).toBe('Something went wrong!'));
@@ -83,7 +83,7 @@ test.each([
   await waitFor(() => expect(state().apiReducer.error).toBe('Something went wrong!'));
 });
 
-/** Accepts only the latest tokens, and gives new ones for the latest refresh token. */
+/** Accepts only the latest access token, and issues new tokens for the latest refresh token. */
 function rotateTokens() {
   let valid = 'A1';
   replies[REFRESH] = ({ body }) => {
@@ -94,15 +94,15 @@ function rotateTokens() {
   return ({ headers }: { headers: IncomingHttpHeaders }) => (headers['x-authorization'] === valid ? ok() : refused);
 }
 
-test('many refusals lead to one refresh', async () => {
+test('several unauthorized responses trigger one refresh', async () => {
   await storeData('@refresh_token', 'RA1');
   const guarded = rotateTokens();
   replies[LEADS] = guarded;
   replies[ACTIONS] = guarded;
   replies[PROFILE] = async request => {
-    const answer = guarded(request);
-    await wait(100); // so that the refusal comes after the refresh
-    return answer;
+    const response = guarded(request);
+    await wait(100); // so that the 401 arrives after the refresh
+    return response;
   };
   dispatch(requestLatestBuylead({ page_no: 1, message_type: 'lead', limit: 10 }));
   dispatch(requestSuggestedAction(true));
@@ -114,7 +114,7 @@ test('many refusals lead to one refresh', async () => {
   expect(state().apiReducer).toMatchObject({ loading: false, error: null });
 });
 
-test('an endpoint that refuses every token is asked twice, not for ever', async () => {
+test('an endpoint that rejects every token is requested twice, not forever', async () => {
   await storeData('@refresh_token', 'RA1');
   rotateTokens();
   replies[ACTIONS] = refused;
@@ -135,8 +135,8 @@ test('an endpoint that refuses every token is asked twice, not for ever', async 
 test.each([
   ['refused', refused, true],
   ['failed', 500, true],
-  ['answered without tokens', ok({}), true],
-  ['unanswered', () => undefined, false],
+  ['missing its tokens', ok({}), true],
+  ['without a response', () => undefined, false],
 ])('a refresh that is %s signs the user out: %s', async (_, reply, isLogout) => {
   replies[REFRESH] = reply;
   dispatch(requestRefreshToken());
@@ -144,7 +144,7 @@ test.each([
   expect(state().authReducer.isLogout).toBe(isLogout);
 });
 
-test('an answer that comes after the sign-out is dropped', async () => {
+test('a response that arrives after sign-out is ignored', async () => {
   replies[PROFILE] = () => wait(50).then(() => ok({ userid: 7 }));
   dispatch(requestGetProfileData());
   await waitFor(() => expect(count(PROFILE)).toBe(1));
@@ -153,9 +153,9 @@ test('an answer that comes after the sign-out is dropped', async () => {
   expect(state().authReducer.profileData).toBeNull();
 });
 
-test('the profile is asked for again while the service fails', async () => {
-  const answers = [{ status_code: 500, msg: 'busy' }, ok({ userid: 7 })];
-  replies[PROFILE] = () => answers.shift();
+test('the profile request is retried while the service fails', async () => {
+  const responses = [{ status_code: 500, msg: 'busy' }, ok({ userid: 7 })];
+  replies[PROFILE] = () => responses.shift();
   dispatch(requestGetProfileData());
   await waitFor(() => expect(state().authReducer.profileData).toEqual({ userid: 7 }), { timeout: 3000 });
 });
@@ -180,18 +180,18 @@ test.each([
   expect(received[0].query).toEqual({ forced_logout: '1', device_id: 'null' });
 });
 
-test('a logout noted before a sign-in does not end the new session', async () => {
+test('a logout flag from before a sign-in does not end the new session', async () => {
   replies[REFRESH] = refused;
   dispatch(requestRefreshToken());
   await waitFor(() => expect(state().authReducer.isLogout).toBe(true));
   dispatch(setProfileData({ userid: 7, profile_id: 1 }));
   expect(state().authReducer.isLogout).toBe(false);
   dispatch(setUserLogOut());
-  dispatch(setProfileData({ userid: 7, profile_id: 2 })); // the same session, read again
+  dispatch(setProfileData({ userid: 7, profile_id: 2 })); // the same session, refetched
   expect(state().authReducer.isLogout).toBe(true);
 });
 
-test('only an empty e-mail makes the mobile check', () => {
+test('the code is verified by mobile only if the email is empty', () => {
   expect(requestValidateOtp('1234', '+91', '')).toEqual({
     type: 'REQUEST_VALIDATE_OTP',
     data: { otp: '1234', mobile: '+91' },

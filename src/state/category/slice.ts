@@ -1,7 +1,7 @@
 import type { CategoryNodeRecord } from '@/services/search';
 import { defineSlice } from '../defineSlice';
 
-/** The levels of the category tree: all of the first, one branch of each other. */
+/** The category tree: the whole top level, and one branch of each lower level. */
 export const category = defineSlice({
   saved: {},
   notSaved: {
@@ -27,5 +27,5 @@ export const requestMicroCategoryData = ask('REQUEST_GET_MICRO_CATEGORY', (data:
 export const setMicroCategoryData = set('SET_MICRO_CATEGORY', 'microCategoryData', 'data');
 export const clearMicroCategoryData = clear('CLEAR_MICRO_CATEGORY', 'microCategoryData');
 
-/** Shares its text with the search slice, whose reset is the one that signing out sends. */
+/** Shares its action type with the search slice's reset, which sign-out dispatches. */
 export const resetCategoryReducer = reset({ RESET_CATEGORY_REDUCER: 'RESET_SEARCH_REDUCER' });

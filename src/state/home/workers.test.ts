@@ -78,9 +78,9 @@ test.each<[string, Action, Record<string, Reply>, object]>([
     { 'mov/getProfilePdf': { status_code: 500, msg: 'Not ready' } },
     { homeReducer: { accountSummery: undefined }, apiReducer: { error: 'Not ready' } },
   ],
-])('%s', async (_, request, answers, state) => {
-  Object.assign(replies, answers);
+])('%s', async (_, request, responses, state) => {
+  Object.assign(replies, responses);
   appStore.dispatch(request);
-  await waitFor(() => expect(received.length).toBe(Object.keys(answers).length));
+  await waitFor(() => expect(received.length).toBe(Object.keys(responses).length));
   await waitFor(() => expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state }));
 });

@@ -6,13 +6,13 @@ import * as inquiry from './slice';
 
 const noLeads = (text: string) => [inquiry.newBuyLeadNoData(text), inquiry.newBuyLeadCategoryListNoData(text)];
 
-const inboxEnd = withAlert(firstPage(inquiry.setNewBuyleadList, inquiry.buyleadListNewNoData));
+const inboxHandlers = withAlert(firstPage(inquiry.setNewBuyleadList, inquiry.buyleadListNewNoData));
 
 const inbox = {
   workGetNewBuyLeadList: latest(inquiry.requestNewBuyLeadList, {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
-    ...inboxEnd,
-    done: r => [...inboxEnd.done(r), inquiry.totalRecordBuyLead(r.data_len)],
+    ...inboxHandlers,
+    done: r => [...inboxHandlers.done(r), inquiry.totalRecordBuyLead(r.data_len)],
     cancelOn: [inquiry.clearNewBuyleadList],
   }),
   workGetNewBuyLeadListMore: latest(inquiry.requestNewBuyLeadListMore, {
@@ -101,7 +101,7 @@ const oneLead = {
     call: a => inquiryServices.getIsLeadPurchased(a.requestData),
     done: r => inquiry.responeIsLeadPurchased(r.data.can_view_buylead),
   }),
-  // Keeps a record of the call; the dialler opens whatever comes of it.
+  // Only logs the call; the dialler opens regardless of the result.
   workGetNewBuyLeadCall: latest(inquiry.requestBuyleadCallNew, {
     call: a => inquiryServices.getNewBuyleadCall(a.requestData),
     refused: ignore,

@@ -45,7 +45,7 @@ export const requestSuggestionCategoryBuyLeadLoadMore = ask(
 export const setSuggestionCategoryBuyLeadLoadMore = on(
   'SET_SUGGESTION_CATEGORY_BUYLEAD_LOADMORE',
   (responseCategoryData?: SuggestedLeadCategories) => ({ responseCategoryData }),
-  (page, held) => ({ responseCategoryData: { ...held.responseCategoryData, ...page.responseCategoryData } }),
+  (page, current) => ({ responseCategoryData: { ...current.responseCategoryData, ...page.responseCategoryData } }),
 );
 export const clearSuggestionCategoryBuyLead = clear('CLEAR_SUGGESTION_CATEGORY_BUY_LEAD', 'responseCategoryData');
 
@@ -60,10 +60,10 @@ export const requestMoreBuyLeadSearch = ask(
 export const responseMoreBuyLeadSearch = on(
   'RESPONSE_MORE_BUY_LEAD_SEARCH',
   (data?: BuyLeadSearchResult) => ({ data }),
-  ({ data }, { responseBuyLeadSearch: held }) => ({
+  ({ data }, { responseBuyLeadSearch: current }) => ({
     responseBuyLeadSearch: data
-      ? { ...held, listing_data: [...(held.listing_data ?? []), ...(data.listing_data ?? [])] }
-      : held,
+      ? { ...current, listing_data: [...(current.listing_data ?? []), ...(data.listing_data ?? [])] }
+      : current,
   }),
 );
 export const clearBuyLeadSearch = clear('CLEAR_BUY_LEAD_SEARCH', 'responseBuyLeadSearch');
@@ -81,7 +81,7 @@ export const responseMoreBuyLeadCategoryListing = append(
 );
 export const clearBuyLeadCategoryListing = clear('CLEAR_BUY_LEAD_CATEGORY_LISTING', 'responseBuyLeadCatListing');
 
-// Both lists have both texts.
+// Both lists set both messages.
 export const newBuyLeadNoData = set('NEW_BUY_LEAD_NO_DATA', 'newBuyLeadNoData', 'msg');
 export const newBuyLeadNoDataClear = clear('NEW_BUY_LEAD_NO_DATA_CLEAR', 'newBuyLeadNoData');
 export const newBuyLeadCategoryListNoData = set(

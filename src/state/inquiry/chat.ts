@@ -29,7 +29,7 @@ export const clearInquirySendChat = clear('CLEAR_SEND_INQUIRY_CHAT', 'chatSendIn
 export const responseAttachement = set('RESPONSE_ATTACHEMENT', 'attachementResp');
 export const clearAttachement = clear('CLEAR_ATTACHEMENT', 'attachementResp');
 
-/** The list of messages, to which the user goes back, forgets that it was empty. */
+/** Also clears the conversation list's no-data message, for when the user goes back. */
 export const requestInquiryHeaderNew = on('REQUEST_INQUIRY_HEADER_NEW', requestData<InquiryKey>, () => ({
   messageNoData: '',
 }));
@@ -52,10 +52,10 @@ export const responseNewBuyleadAttachement = ask('RESPONSE_NEW_BUYLEAD_ATTACHEME
 export const clearNewBuyleadAttachement = clear('CLEAR_NEW_BUY_LEAD_ATTACHEMENT', 'chatSendInquiryData');
 export const responseSendLeadChatSetConnectedSellerId = on(
   'RESPONSE_SEND_SET_CONNECTED_SELLER_ID',
-  (answer: { connected_seller_id: number }) => ({ connectedSellerId: answer.connected_seller_id }),
+  (response: { connected_seller_id: number }) => ({ connectedSellerId: response.connected_seller_id }),
   payload => payload,
 );
-/** For a lead chat that opens, changes its lead or closes, so that no message goes to the last one's conversation. */
+/** Dispatch when a lead chat opens, changes lead or closes, so that no message goes to the previous conversation. */
 export const responseSendLeadChatClearConnectedSellerId = change('RESPONSE_SEND_CLEAR_CONNECTED_SELLER_ID', {
   connectedSellerId: '',
 });

@@ -22,14 +22,14 @@ import { noOutcome } from '../outcome';
 
 const messages = {
   saved: {
-    /** Rows of the whole message list. */
+    /** Total rows of the message list. */
     totalRecord: 0,
     unreadCount: 0,
     myRequirmentData: [] as MessageListItem[],
     myRequirmentNoData: '',
   },
   notSaved: {
-    /** Received inquiries or the buyer's requirements, whichever was asked for last. */
+    /** Received inquiries or the buyer's requirements, whichever was requested last. */
     messgaeData: [] as MessageListItem[],
     messageNoData: '',
     inquiryData: [] as unknown[],
@@ -37,7 +37,7 @@ const messages = {
     buyleadData: [] as unknown[],
     buyleadNoData: '',
     maskingInquriesListData: [] as unknown[],
-    /** The text of the call-alert screen, too, whose rows are the missed calls. */
+    /** Also used by the call alerts screen, whose rows are the missed calls. */
     maskingInquiriesNoData: '',
     businessKWS: [] as BusinessKeywordRecord[],
     chatType: 'Received Inquiries',
@@ -57,14 +57,14 @@ const chat = {
     /** Oldest message first. */
     chatInquiryData: [] as ChatMessageRecord[],
     chatLeadData: [] as ChatMessageRecord[],
-    /** A message has arrived at the service. The composer lowers it when it has seen it. */
+    /** True once the service has accepted a message; the composer resets it. */
     chatSendInquiryData: false,
     chatSendLeadData: false,
-    /** The conversation about the open lead, once its first message has arrived. */
+    /** The open lead's conversation id, known once its first message is sent. */
     connectedSellerId: 0 as number | '',
-    /** Some chat has changed, so that the lists of chats are out of date. */
+    /** A chat has changed, so the conversation lists are stale. */
     chatUpdated: false,
-    // Headers hold a buyer's contacts, so the device never keeps them.
+    // Headers contain a buyer's contact details, so they are never persisted.
     chatHeaderInquiry: {} as ChatHeaderRecord,
     chatHeaderLead: {} as ChatHeaderRecord,
     newInquiryHeader: {} as ChatHeaderRecord,
@@ -90,7 +90,7 @@ const buyLeads = {
     isLeadPurchased: null as boolean | null,
     responseBuyLeadDetails: {} as Partial<BuyLeadDetailRecord>,
     newBuyleadList: [] as BuyLeadListItem[],
-    /** Rows of the whole inbox; 0 once there is no further page. */
+    /** Total rows of the inbox; 0 once there are no more pages. */
     totalRecordBuylead: 0,
     buyleadListNewNoData: '',
   },

@@ -3,13 +3,17 @@ import { firstPage, withAlert } from '../firstPage';
 import { ignore, latest, report } from '../worker';
 import * as inquiry from './slice';
 
-const messageEnd = withAlert(firstPage(inquiry.setMessageData, inquiry.messageNoData));
+const messageHandlers = withAlert(firstPage(inquiry.setMessageData, inquiry.messageNoData));
 
 export const messageWorkers = {
   workGetMessage: latest(inquiry.requestMessage, {
     call: a => inquiryServices.getMessage(a.requestData),
-    ...messageEnd,
-    done: r => [...messageEnd.done(r), inquiry.totalRecord(r.total_count), inquiry.unreadCount(r.unread_message_count)],
+    ...messageHandlers,
+    done: r => [
+      ...messageHandlers.done(r),
+      inquiry.totalRecord(r.total_count),
+      inquiry.unreadCount(r.unread_message_count),
+    ],
   }),
   workGetMessageMoreData: latest(inquiry.requestMessageMore, {
     call: a => inquiryServices.getMessage(a.requestData),

@@ -4,7 +4,7 @@ import { inquiry } from './fields';
 
 const { ask, set, change, clear } = inquiry;
 
-// What a seller can change when an inquiry doesn't suit: the keyword, the places, the minimum order
+// What a seller can change after an irrelevant inquiry: the keyword, the locations, the minimum order
 
 export const requestPostWrongProductKeyword = ask('REQUEST_POST_WRONG_PRODUCT_KEYWORD', requestJson<InquiryKey>);
 export const responsePostWrongProductKeyword = set(

@@ -26,9 +26,9 @@ const booking = {
   meeting_date: '2026-01-31',
 };
 const failure = expect.stringContaining('500');
-const sorry = { apiReducer: { error: 'Something went wrong!' } };
+const genericError = { apiReducer: { error: 'Something went wrong!' } };
 
-/** What a request leaves in the store, and whatever else it asked for. */
+/** Each case: the action, the stubbed responses, the expected state and any follow-up requests. */
 test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'conversations with their counts',
@@ -73,16 +73,16 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { inquiryReducer: { chatSendLeadData: true, connectedSellerId: 57 } },
   ],
   [
-    'an unanswered message',
+    'a dropped message',
     inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }),
     { 'post_lead_message/': () => undefined },
-    sorry,
+    genericError,
   ],
   [
-    'an unanswered change of places',
+    'a dropped location update',
     inquiry.requestUpdateBusinessLocation(location),
     { 'restapi/update_business_state_profile': () => undefined },
-    { ...sorry, inquiryReducer: { locationUpdateResponseMessage: { success: false } } },
+    { ...genericError, inquiryReducer: { locationUpdateResponseMessage: { success: false } } },
   ],
   [
     'the header of an inquiry, with quick replies and catalogues',
@@ -124,7 +124,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     },
   ],
   [
-    'a minimum order that the product has not',
+    'a product without a minimum order',
     inquiry.requestGetMoqData({ productId: '7' }),
     { 'restapi/get_moq_ccf/': ok({}) },
     { inquiryReducer: { moqMismatch: undefined }, apiReducer: { error: null } },
@@ -165,11 +165,11 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { 'mov/slot-booking-details': 500 },
     { otherReducer: { noDataAppointmentListing: failure }, apiReducer: { error: failure } },
   ],
-])('%s', async (_, request, answers, state, further = []) => {
-  Object.assign(replies, answers);
+])('%s', async (_, request, responses, state, followUps = []) => {
+  Object.assign(replies, responses);
   appStore.dispatch(request);
   await waitFor(() => {
-    expect(received.slice(1).map(({ path }) => path)).toEqual(further);
+    expect(received.slice(1).map(({ path }) => path)).toEqual(followUps);
     expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state });
   });
 });
@@ -211,13 +211,13 @@ test.each<PagedCase>([
     listing_data => ({ listing_data }),
     () => state().responseBuyLeadSearch.listing_data,
   ],
-])('a next page of %s is added, and dropped when the list has started anew', checkPaging);
+])('the next page of %s is appended, and ignored after a reload', checkPaging);
 
-test('a lead chat that has closed gives no conversation to the next one', async () => {
-  const letCome = holdReply('post_lead_message/', ok([], { connected_seller_id: 57 }));
+test("a closed lead chat doesn't pass its conversation id to the next one", async () => {
+  const release = holdReply('post_lead_message/', ok([], { connected_seller_id: 57 }));
   appStore.dispatch(inquiry.requestSendLeadChat({ lead_id: 7, msg: 'hi' }));
   await waitFor(() => expect(received).toHaveLength(1));
   appStore.dispatch(inquiry.responseSendLeadChatClearConnectedSellerId());
-  await letCome();
+  await release();
   expect(state()).toMatchObject({ connectedSellerId: '', chatSendLeadData: true });
 });

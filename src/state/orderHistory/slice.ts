@@ -11,7 +11,7 @@ export const orderHistory = defineSlice({
 export const { reducer: orderHistoryReducer, types } = orderHistory;
 const { ask, on, set, clear, reset } = orderHistory;
 
-/** `token` is the digest that the payment service asks for. */
+/** `token` is the digest that the payment service requires. */
 export const getOrderHistory = ask('GET_ORDER_HISTORY', (orderHistoryRequest: OrderHistoryQuery, token: string) => ({
   orderHistoryRequest,
   token,
@@ -21,7 +21,7 @@ export const setOrderHistory = on(
   (orderHistoryResponse: OrderRecord[] | NoOrders) => ({ orderHistoryResponse }),
   payload => payload,
 );
-/** Forgets the invoice, too. */
+/** Also clears the invoice. */
 export const clearOrderHistory = reset('CLEAR_ORDER_HISTORY');
 
 export const createInvoiceRequest = ask(

@@ -1,6 +1,6 @@
 import type { CallRecord, IrrelevantInquiry, NotificationQuery, PageQuery, ReadReceipt } from '@/services/product';
 import { requestData, requestJson } from '../defineSlice';
-import { appendTo, fresh, product } from './fields';
+import { appendTo, product, withoutNoData } from './fields';
 
 const { ask, set, append, clear } = product;
 
@@ -37,13 +37,13 @@ export const clearContactbookResponse = clear('CLEAR_RESPONSE_CONTACTBOOK', 'use
 export const contactBookNoData = set('CONTACT_BOOK_NO_DATA', 'contactbookNoData', 'msg');
 
 export const addCallLogsRequest = ask('REQUEST_ADD_CALLLOGS', requestData<CallRecord>);
-export const setCallLogsRequest = set('RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'addCallLogResponse', fresh);
+export const setCallLogsRequest = set('RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'addCallLogResponse', withoutNoData);
 export const clearCallLogs = clear('CLEAR_RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'noData');
 
 // Notifications
 
 export const notificationRequest = ask('REQUEST_NOTIFICATION', requestData<NotificationQuery>);
-export const setNotification = set('RESPONSE_NOTIFICATION', 'notificationData', 'notificationResponse', fresh);
+export const setNotification = set('RESPONSE_NOTIFICATION', 'notificationData', 'notificationResponse', withoutNoData);
 export const setNotificationCount = set('NOTIFICATION_COUNT', 'notificationCount');
 export const notificationNoData = set('NOTIFICATIO_NO_DATA', 'notificatioNoData', 'msg');
 export const moreNotificationRequest = ask('REQUEST_MORE_NOTIFICATION', requestData<NotificationQuery>);
@@ -51,7 +51,7 @@ export const setMoreNotification = append(
   'RESPONSE_MORE_NOTIFICATION',
   'notificationData',
   'notificationResponse',
-  fresh,
+  withoutNoData,
 );
 export const notificationLoadMoreNoData = set(
   'NOTIFICATIO_LOAD_MORE_NO_DATA',
@@ -71,7 +71,7 @@ export const requestPushNotification = ask('REQUEST_PUSH_NOTIFICATION', (pushReq
 export const responsePushNotification = set('RESPONSE_PUSH_NOTIFICATION', 'pushResponseData');
 export const clearPushNotification = clear('CLEAR_PUSH_NOTIFICATION', 'pushResponseData');
 
-// What a notification or a chat asks the user to decide
+// Meeting approval and marking an inquiry irrelevant
 
 export const requestMeetingDetail = ask('REQUEST_MEETING_DETAIL', (id: string) => ({ id }));
 export const responseMeetingDetail = set('RESPONSE_MEETING_DETAIL', 'meetingResponse');

@@ -7,7 +7,6 @@ import { ignore, latest, submit } from '../worker';
 import * as product from './slice';
 
 const silent = { other: ignore, noResponse: ignore, busy: false };
-/** The notification screen takes this text for a reason to ask once more. */
 const failedNotifications = () => product.notificationNoData('api error');
 const refuseMeeting = ({ STATUS, msg }: MeetingDetailRecord) => setError(STATUS === 1 ? '' : msg);
 

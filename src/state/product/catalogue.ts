@@ -8,7 +8,7 @@ import type {
   ProductKey,
 } from '@/services/product';
 import { requestData } from '../defineSlice';
-import { appendTo, fresh, product } from './fields';
+import { appendTo, product, withoutNoData } from './fields';
 
 const { ask, set, clear } = product;
 type Id = number | string;
@@ -20,7 +20,7 @@ export const setGetProductDetailData = set(
   'GET_RESPONSE_PRODUCT_DETAIL',
   'getProductDetail',
   'getProductDetail',
-  fresh,
+  withoutNoData,
 );
 export const cleartGetProductDetailResponse = clear('CLEAR_GET_PRODUCT_DETAIL', 'getProductDetail', 'noData');
 
@@ -29,13 +29,18 @@ export const addProductBasicDetailsRequest = ask(
   'REQUEST_BASIC_DETAILS',
   (requestData: ProductBasicDetails, id?: Id) => ({ requestData, id }),
 );
-export const setBasicDetailsResponse = set('RESPONSE_BASIC_DETAILS', 'basicResponse', 'basicResponse', fresh);
+export const setBasicDetailsResponse = set('RESPONSE_BASIC_DETAILS', 'basicResponse', 'basicResponse', withoutNoData);
 export const clearBasicResponse = clear('CLEAR_BASIC_DETAILS', 'basicResponse', 'noData');
 ask('ADD_PRODUCT_BASIC_DETAIL_REQUEST');
 ask('ADD_PRODUCT_BASIC_DETAIL_RESPONSE');
 
 export const availbilityRequest = ask('REQUEST_AVAILBILITY', (id: Id, requestData: object) => ({ id, requestData }));
-export const setAvailbilityResponse = set('RESPONSE_AVAILBILITY', 'availbilityResponse', 'availbilityResponse', fresh);
+export const setAvailbilityResponse = set(
+  'RESPONSE_AVAILBILITY',
+  'availbilityResponse',
+  'availbilityResponse',
+  withoutNoData,
+);
 export const clearAvailbilityResponse = clear('CLEAR_AVAILBILITY', 'availbilityResponse', 'noData');
 
 export const getCustomFieldResponse = ask('REQUEST_CUSTOM_FIELD', (catId: Id, productId: Id, source: string) => ({
@@ -63,19 +68,29 @@ export const setBulkProductDetailsResponse = set(
   'RESPONSE_ADD_BULK_PRODUCT',
   'bulkproductResponse',
   'bulkproductResponse',
-  fresh,
+  withoutNoData,
 );
 export const clearBulkProductDetailsResponse = clear('CLEAR_ADD_BULK_PRODUCT', 'bulkproductResponse', 'noData');
 
 // The seller's own products
 
 export const myProdouctRequest = ask('REQUEST_MY_CATALOG_PRODUCT', requestData<CollectionQuery>);
-export const setmyProdouctRequest = set('RESPONSE_MY_CATALOG_PRODUCT', 'myproductData', 'myproductResponse', fresh);
+export const setmyProdouctRequest = set(
+  'RESPONSE_MY_CATALOG_PRODUCT',
+  'myproductData',
+  'myproductResponse',
+  withoutNoData,
+);
 export const clearmyProdouct = clear('CLEAR_MY_CATALOG_PRODUCT', 'myproductData', 'myproductNoData');
 export const myproductNoData = set('MYPRODUCT_NO_DATA', 'myproductNoData', 'msg');
 
 export const appProdouctRequest = ask('REQUEST_APP_PRODUCT_LIST', requestData<MyProductQuery>);
-export const setappProdouctRequest = set('RESPONSE_APP_PRODUCT_LIST', 'appproductData', 'appproductResponse', fresh);
+export const setappProdouctRequest = set(
+  'RESPONSE_APP_PRODUCT_LIST',
+  'appproductData',
+  'appproductResponse',
+  withoutNoData,
+);
 export const clearappProdouct = clear('CLEAR_APP_PRODUCT_LIST', 'appproductData', 'appproductNoData');
 export const appproductNoData = set('APPPRODUCT_NO_DATA', 'appproductNoData', 'msg');
 export const getMoreAppProductRequest = ask('REQUEST_MORE_APP_PRODUCT_LIST', requestData<MyProductQuery>);
@@ -84,15 +99,15 @@ export const responseMoreAppProduct = appendTo(
   'appproductData',
   'products',
   'appproductMoreResponse',
-  fresh,
+  withoutNoData,
 );
 
 export const productcountRequest = ask('REQUEST_PRODUCT_COUNT');
-export const setProdouctCount = set('RESPONSE_PRODUCT_COUNT', 'productCount', 'productCountResponse', fresh);
+export const setProdouctCount = set('RESPONSE_PRODUCT_COUNT', 'productCount', 'productCountResponse', withoutNoData);
 export const clearProductcount = clear('CLEAR_PRODUCT_COUNT', 'productCount', 'noData');
 
 export const productActiveRequest = ask('REQUEST_PRODUCT_ACTIVE', requestData<ActiveSwitch>);
-export const setProdouctActive = set('RESPONSE_PRODUCT_ACTIVE', 'producactive', 'producactive', fresh);
+export const setProdouctActive = set('RESPONSE_PRODUCT_ACTIVE', 'producactive', 'producactive', withoutNoData);
 export const clearProductActive = clear('CLEAR_PRODUCT_ACTIVE', 'producactive');
 
 // The catalogues of a paid seller

@@ -8,16 +8,16 @@ import { ignore, latest, report, reportFailure, showGenericError, submit } from 
 import * as product from './slice';
 
 /** Uploads the products in parallel. The result is the first failure, or else the last response. */
-async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddAnswer> {
+async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddResponse> {
   const noResponse = { status_code: '', msg: 'Something went wrong!', data: undefined };
   const responses = await Promise.all(forms.map(productListServices.addBulkProductRequest));
   const failed = responses.flatMap((response, index) => (isSuccess(response) ? [] : index));
   return { ...(responses.at(failed[0] ?? -1) ?? noResponse), failed };
 }
 
-/** 204 stands for an empty list. */
+/** 204 means an empty list. */
 const listOrNone = {
-  accept: (answer: unknown) => hasCode(answer, [200, 204]),
+  accept: (response: unknown) => hasCode(response, [200, 204]),
   busy: false,
 };
 

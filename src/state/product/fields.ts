@@ -24,7 +24,7 @@ import type {
 import { rowsOf } from '@/utils/records';
 import { defineSlice } from '../defineSlice';
 
-/** The filters of all listings; each listing reads those of its own sheet. */
+/** The filters of all listings; each listing reads the keys that its own sheet writes. */
 export type ListingFilter = Partial<
   Record<'city' | 'minimumRating' | 'minimumOrderQuantity' | 'dispatchTime', string> &
     Record<'veriseal' | 'manufacturer' | 'traders' | 'exporter' | 'wholesaler_or_distributor', boolean> &
@@ -32,8 +32,8 @@ export type ListingFilter = Partial<
     Record<'isOvShopping' | 'isAssisted' | 'isActiveSupplier', boolean>
 >;
 
-/** The outcome of adding several products; `failed` tells the places of those that were not accepted. */
-export type BulkAddAnswer = ApiEnvelope & { failed: number[] };
+/** The result of a bulk add; `failed` holds the indexes of the rejected products. */
+export type BulkAddResponse = ApiEnvelope & { failed: number[] };
 
 const listing = {
   searchResponseData: {} as Partial<NewSearchResult>,
@@ -56,7 +56,7 @@ const listing = {
 };
 
 const page = {
-  /** Empty until it is asked for, absent when it could not be had. */
+  /** Empty until loaded; undefined if loading failed. */
   productDetail: {} as Partial<ProductDetailRecord> | undefined,
   similarProduct: [] as ProductDataItem[],
   moreFromSeller: [] as ProductDataItem[],
@@ -104,20 +104,20 @@ const activity = {
 
 export const product = defineSlice({
   saved: {
-    bulkproductResponse: {} as Partial<BulkAddAnswer>,
+    bulkproductResponse: {} as Partial<BulkAddResponse>,
     notificationCount: '' as number | string,
   },
   notSaved: { ...listing, ...page, ...catalogue, ...activity, noData: '' },
 });
 
-/** Most answers also end the last text about missing data. */
-export const fresh = { noData: '' };
+/** Most responses also clear the no-data message. */
+export const withoutNoData = { noData: '' };
 
 type State = ReturnType<typeof product.reducer>;
 
 const listIn = (record: unknown, list: string) => rowsOf((record as Record<string, unknown> | undefined)?.[list]);
 
-/** Adds a page to the list inside a field's record; the rest of the record stays as the first page brought it. */
+/** Appends a page to a list nested in a field, keeping the field's other keys from the first page. */
 export const appendTo = <Field extends keyof State & string, Key extends string>(
   type: string,
   field: Field,

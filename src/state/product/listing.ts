@@ -8,7 +8,7 @@ import type {
   ProductListQuery,
 } from '@/services/product';
 import { requestData, requestJson } from '../defineSlice';
-import { appendTo, fresh, product } from './fields';
+import { appendTo, product, withoutNoData } from './fields';
 
 const { ask, on, set, append, clear } = product;
 const searchRequest = (searchRequestJson: NewSearchQuery) => ({ searchRequestJson });
@@ -19,32 +19,37 @@ export const requestNewSearchingProduct = ask('REQUEST_NEW_SEARCHING_PRODUCTLIST
 export const responseNewSearchingProduct = set('RESPONSE_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData');
 export const clearNewSearchingProduct = clear('CLEAR_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData', 'productsList');
 export const requestLoadMoreNewSearch = ask('REQUEST_ADD_LOADMORE_NEW_SERACH', searchRequest);
-/** The banners stay those of the first page; counts and pagination are those of the latest. */
+/** Keeps the first page's banners; counts and pagination come from the latest page. */
 export const addLoadMoreNewSearch = on(
   'ADD_LOADMORE_NEW_SEARCH',
   (loadMoreData?: NewSearchResult) => ({ loadMoreData }),
-  ({ loadMoreData }, { searchResponseData: held }) => {
+  ({ loadMoreData }, { searchResponseData: current }) => {
     if (!loadMoreData) return {};
     const { listing_data = [], city_chips, listing_count, pagination } = loadMoreData.listing_data ?? {};
-    const rows = [...(held.listing_data?.listing_data ?? []), ...listing_data];
+    const rows = [...(current.listing_data?.listing_data ?? []), ...listing_data];
     return {
-      searchResponseData: { ...held, listing_data: { listing_data: rows, city_chips, listing_count, pagination } },
+      searchResponseData: { ...current, listing_data: { listing_data: rows, city_chips, listing_count, pagination } },
     };
   },
 );
 export const productsList = set('PRODUCT_LIST_RESPONSE', 'productsList');
 
 export const requestProductShowcase = ask('REQUEST_PRODUCT_SHOWCASE', requestData<string>);
-export const setProductShowcase = set('SET_PRODUCT_SHOWCASE', 'productShowcaseData', 'productShowcaseData', fresh);
+export const setProductShowcase = set(
+  'SET_PRODUCT_SHOWCASE',
+  'productShowcaseData',
+  'productShowcaseData',
+  withoutNoData,
+);
 export const removeProductShowcase = clear('REMOVE_PRODUCT_SHOWCASE', 'productShowcaseData', 'noData');
 
 // Products and suppliers of a keyword or a category
 
 export const requestProductList = ask('REQUEST_PRODUCT_LIST', requestData<ProductListQuery>);
-export const setProductListData = set('RESPONSE_PRODUCT_LIST', 'productListData', 'data', fresh);
+export const setProductListData = set('RESPONSE_PRODUCT_LIST', 'productListData', 'data', withoutNoData);
 export const loadMore = ask('LOAD_MORE', requestData<ProductListQuery>);
 export const addToProductList = append('ADD_TO_PRODUCT_LIST', 'productListData', 'data', { noDataProductList: '' });
-/** The account slice clears a field of its own on the same text. */
+/** The account slice clears one of its fields on the same action type. */
 export const clearProductListData = clear(
   'CLEAR_SEARCH_RESPONSE',
   'productListData',
@@ -56,7 +61,7 @@ export const noDataProductList = set('NO_DATA_PRODUCT_LIST', 'noDataProductList'
 export const clearNoDataProductList = clear('CLEAR_NO_DATA_PRODUCT_LIST', 'noDataProductList');
 
 export const requestSupplierList = ask('REQUEST_SUPPLIER_LIST', requestData<ProductListQuery>);
-export const setSupplierListData = set('RESPONSE_SUPPLIER_LIST', 'supplierListData', 'data', fresh);
+export const setSupplierListData = set('RESPONSE_SUPPLIER_LIST', 'supplierListData', 'data', withoutNoData);
 export const clearSupplierResponse = clear('CLEAR_SUPPLIER_RESPONSE', 'supplierListData', 'noData');
 ask('ADD_TO_SUPPLIER_LIST');
 
@@ -73,7 +78,7 @@ export const setResponseSimilarCategories = set(
   'RESPONSE_SIMILAR_CATEGORIES',
   'similarCategoryData',
   'responseSimilarData',
-  fresh,
+  withoutNoData,
 );
 
 export const requestILCLProduct = ask('REQEUST_ILCL_PRODUCT', requestJson<IlclQuery>);
@@ -102,15 +107,15 @@ export const clearNoDataProductListMicroCat = clear('CLEAR_NO_DATA_MICRO_CAT_LIS
 // Filters and cities
 
 export const requestSearchCity = ask('SEARCH_CITY_REQUEST', requestData<CitySearchQuery>);
-export const responseSearchCity = set('SEARCH_CITY_RESPONSE', 'searchCities', 'searchCityResponse', fresh);
+export const responseSearchCity = set('SEARCH_CITY_RESPONSE', 'searchCities', 'searchCityResponse', withoutNoData);
 export const clearSearchCities = clear('CLEAR_SEARCH_CITIES', 'searchCities', 'noData');
 
-export const setAppliedFilters = set('SET_FILTER_JSON', 'filters', 'filters', fresh);
+export const setAppliedFilters = set('SET_FILTER_JSON', 'filters', 'filters', withoutNoData);
 export const removeAllFilter = clear('REMOVE_ALL_FILTER', 'filters', 'noData');
 export const setAppliedSearchingFilters = set(
   'SET_FILTER_SEARCHING_JSON',
   'searchFilterJson',
   'searchFilterJson',
-  fresh,
+  withoutNoData,
 );
 export const removeAllSearchingFilter = clear('REMOVE_ALL_FILTER_SEARCHING', 'searchFilterJson', 'noData');

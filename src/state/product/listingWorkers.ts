@@ -8,22 +8,22 @@ const rowsFound = ({ listing_data, listing_banner_data = [] }: Partial<NewSearch
   ...listing_banner_data,
 ];
 
-const searchEnd = firstPage<NewSearchResult | undefined>(
+const searchHandlers = firstPage<NewSearchResult | undefined>(
   found => product.responseNewSearchingProduct(found ?? {}),
   product.noDataProductList,
   found => found && rowsFound(found),
 );
-const productEnd = firstPage(product.setProductListData, product.noDataProductList);
+const productHandlers = firstPage(product.setProductListData, product.noDataProductList);
 
-/** A part of the page that does without its rows when they fail. */
+/** An optional section: it stays empty if its request fails. */
 const section = { other: ignore, busy: false };
 
 export const listingWorkers = {
   workNewSearchProductList: latest(product.requestNewSearchingProduct, {
     call: a => productListServices.newSearchingProductService(a.searchRequestJson),
-    ...searchEnd,
-    noData: r => [product.clearNewSearchingProduct(), ...searchEnd.noData(r)],
-    other: r => [product.clearNewSearchingProduct(), ...searchEnd.other(r)],
+    ...searchHandlers,
+    noData: r => [product.clearNewSearchingProduct(), ...searchHandlers.noData(r)],
+    other: r => [product.clearNewSearchingProduct(), ...searchHandlers.other(r)],
   }),
   workLoadMoreNewSearchProductList: latest(product.requestLoadMoreNewSearch, {
     call: a => productListServices.loadMoreNewSearchingProductService(a.searchRequestJson),
@@ -40,8 +40,8 @@ export const listingWorkers = {
 
   workGetProductList: latest(product.requestProductList, {
     call: a => productListServices.getAllProduct(a.requestData),
-    ...productEnd,
-    noData: r => [product.clearProductListData(), ...productEnd.noData(r)],
+    ...productHandlers,
+    noData: r => [product.clearProductListData(), ...productHandlers.noData(r)],
     busy: false,
   }),
   workGetSupplierList: latest(product.requestProductList, {

@@ -1,13 +1,13 @@
 import type { InquiryRequest, ProductKey, WhatsappRequest } from '@/services/product';
 import { request, requestData } from '../defineSlice';
-import { fresh, product } from './fields';
+import { product, withoutNoData } from './fields';
 
 const { ask, set, clear } = product;
 
 // A product and what is shown with it
 
 export const requestProductDetail = ask('REQUEST_PRODUCT_DETAIL', requestData<ProductKey>);
-export const setProductDetailData = set('RESPONSE_PRODUCT_DETAIL', 'productDetail', 'productDetail', fresh);
+export const setProductDetailData = set('RESPONSE_PRODUCT_DETAIL', 'productDetail', 'productDetail', withoutNoData);
 export const cleartProductDetailResponse = clear('CLEAR_PRODUCT_DETAIL', 'productDetail', 'noData');
 
 export const requestProductSimilar = ask('REQUEST_PRODUCT_SIMILAR', requestData<number>);
@@ -15,12 +15,12 @@ export const setProductSimilarData = set(
   { RESPONSE_PRODUCT_SIMILER: 'RESPONSE_PRODUCT_SIMILAR' },
   'similarProduct',
   'data',
-  fresh,
+  withoutNoData,
 );
 export const clearProductSimilarResponse = clear('CLEAR_SIMILAR_RESPONSE', 'similarProduct', 'noData');
 
 export const requestMoreFromSeller = ask('REQUEST_MORE_FROM_SELLER', requestData<number>);
-export const setMoreFromSeller = set('RESPONSE_MORE_FROM_SELLER', 'moreFromSeller', 'data', fresh);
+export const setMoreFromSeller = set('RESPONSE_MORE_FROM_SELLER', 'moreFromSeller', 'data', withoutNoData);
 export const clearMoreFromSeller = clear('CLEAR_MORE_FROM_SELLER_RESPONSE', 'moreFromSeller', 'noData');
 
 export const requestPostRecentProduct = ask('REQUEST_POST_RECENT_PRODUCT', requestData<ProductKey>);
@@ -30,7 +30,7 @@ export const clearPostRecentProduct = clear('CLEAR_POST_RECENT_PRODUCT', 'postRe
 // Wishlist
 
 export const requestWishListID = ask('REQUEST_WISH_LIST_ID');
-export const setWishListIDData = set('RESPONSE_WISH_LIST_ID', 'wishListIDData', 'wishListIDData', fresh);
+export const setWishListIDData = set('RESPONSE_WISH_LIST_ID', 'wishListIDData', 'wishListIDData', withoutNoData);
 export const clearWishListIDResponse = clear('CLEAR_WISH_LIST_ID', 'wishListIDData', 'noData');
 
 export const requestWishList = ask('REQUEST_WISH_LIST');
@@ -43,14 +43,14 @@ export const setAddRemoveWishLIst = set(
   'RESPONSE_ADD_REMOVE_WISH_LIST',
   'addRemoveWishList',
   'addRemoveWishList',
-  fresh,
+  withoutNoData,
 );
 export const clearAddRemoveWishListResponse = clear('CLEAR_ADD_REMOVE_WISH_LIST', 'addRemoveWishList', 'noData');
 
-// Reaching the seller
+// Contacting the seller
 
 export const sendInquiryRequest = ask('REQUEST_SEND_INQUIRY', requestData<InquiryRequest>);
-export const setSendInquiryResponse = set('RESPONSE_SEND_INQUIRY', 'sendInqResponse', 'sendInqResponse', fresh);
+export const setSendInquiryResponse = set('RESPONSE_SEND_INQUIRY', 'sendInqResponse', 'sendInqResponse', withoutNoData);
 export const clearSendInquiryResponse = clear('CLEAR_SEND_INQUIRY', 'sendInqResponse', 'noData');
 
 export const requestWhatsappReply = ask('REQUEST_WHATSAPP_REPLY', request<WhatsappRequest>);

@@ -5,7 +5,7 @@ import * as product from './slice';
 
 const section = { other: ignore, busy: false };
 const savedProducts = firstPage(product.setWishListData, product.wishlistNoData);
-/** Tells the page that there is no product to wait for. */
+/** Marks the product as missing, so that the page stops loading. */
 const missing = () => product.setProductDetailData();
 
 export const pageWorkers = {
@@ -26,7 +26,8 @@ export const pageWorkers = {
     other: missing,
     noResponse: missing,
     busy: false,
-    // A page that is left clears its rails. The record alone is cleared by a page's stack too, when it opens.
+    // Cancel on the rails' clear, which only happens on leaving: the product itself is also cleared when the stack
+    // opens.
     cancelOn: [product.clearMoreFromSeller],
   }),
   workGetProductSimilar: latest(product.requestProductSimilar, {
@@ -55,7 +56,7 @@ export const pageWorkers = {
   workGetWishList: latest(product.requestWishList, {
     call: productListServices.getAllWishList,
     done: savedProducts.done,
-    // After a failure nobody may say that the wishlist is empty.
+    // A failure must not show as an empty wishlist.
     noData: savedProducts.noData,
   }),
   workAddRemoveWishList: submit(product.requestAddRemoveWishList, {

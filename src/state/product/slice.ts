@@ -2,16 +2,16 @@ import { product } from './fields';
 
 export * from './activity';
 export * from './catalogue';
-export { type BulkAddAnswer, type ListingFilter, product } from './fields';
+export { type BulkAddResponse, type ListingFilter, product } from './fields';
 export * from './listing';
 export * from './page';
 
 export const { reducer: productReducer, types } = product;
 const { set, clear, reset } = product;
 
-/** The inquiry slice takes the same text. */
+/** The inquiry slice handles the same action type. */
 export const noData = set('NO_DATA', 'noData', 'msg');
-/** So do the inquiry and the account slice, for texts of their own. */
+/** The inquiry and account slices clear their own messages on this action type. */
 export const clearNoData = clear(
   'CLEAR_NO_DATA',
   'noData',

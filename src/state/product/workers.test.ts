@@ -15,7 +15,7 @@ afterEach(resetStore);
 
 const none = { status_code: 204, msg: 'No rows' };
 const busy = { status_code: 500, msg: 'Service busy' };
-const apology = 'Something went wrong!';
+const genericError = 'Something went wrong!';
 
 const searched = { per_page: 10, page: 1, term: 'pipe' };
 const listed = { keyword: 'pipe', offset: 0 };
@@ -35,7 +35,7 @@ const sellerProducts = { profileId: 7, limit: 200, offset: 0 };
 const registration = {} as Parameters<typeof seller.requestSellerRgistration>[0];
 const opened = { product_uniq_id: 'u7', product_data: { data: { ...catalogProduct, profile_id: 3 } } };
 
-/** What a request leaves in the store, and whatever else it asked for. */
+/** Each case: the action, the stubbed responses, the expected state and any follow-up requests. */
 test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'a search that failed',
@@ -44,10 +44,10 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { productReducer: { searchResponseData: {}, noDataProductList: 'Service busy' }, apiReducer: { error: null } },
   ],
   [
-    'an unanswered search',
+    'a dropped search',
     product.requestNewSearchingProduct(searched),
     { mobile_search_listing: () => undefined },
-    { productReducer: { noDataProductList: apology } },
+    { productReducer: { noDataProductList: genericError } },
   ],
   [
     'a search without data',
@@ -115,22 +115,22 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { productReducer: { wislistNoData: 'No rows' } },
   ],
   [
-    'a wishlist that could not be had',
+    'a wishlist that fails to load',
     product.requestWishList(),
     { 'restapi/get_wishlist': { status_code: 500, msg: 'Come back later' } },
     { productReducer: { wislistNoData: '' }, apiReducer: { error: 'Come back later' } },
   ],
   [
-    'an inquiry that was not taken',
+    'an inquiry that was rejected',
     product.sendInquiryRequest({ product_id: '7' }),
     { 'restapi/send_inquiry': { status_code: 202, msg: 'Too many inquiries' } },
     { productReducer: { sendInqResponse: undefined }, apiReducer: { error: 'Too many inquiries' } },
   ],
   [
-    'an unanswered inquiry',
+    'a dropped inquiry',
     product.sendInquiryRequest({ product_id: '7' }),
     { 'restapi/send_inquiry': () => undefined },
-    { apiReducer: { error: apology } },
+    { apiReducer: { error: genericError } },
   ],
   [
     'a product to edit, with the categories of its name',
@@ -152,13 +152,13 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     { productReducer: { appproductNoData: 'Service busy' }, apiReducer: { error: 'Service busy' } },
   ],
   [
-    'own products without an answer',
+    'own products without a response',
     product.appProdouctRequest(mine),
     { 'restapi/product_listing': () => undefined },
     { productReducer: { appproductNoData: 'No Data' } },
   ],
   [
-    'catalogues that are refused with a text',
+    'catalogues rejected with a message',
     product.getSellerCatalog(),
     { 'restapi/catalog_list': { status_code: 202, msg: 'Not yet' } },
     { apiReducer: { error: 'Not yet' } },
@@ -221,8 +221,8 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     },
     ['app_login_api/get_profile'],
   ],
-])('%s', async (_, request, answers, state, further = []) => {
-  Object.assign(replies, answers);
+])('%s', async (_, request, responses, state, followUps = []) => {
+  Object.assign(replies, responses);
   appStore.dispatch(request);
   await waitFor(() => {
     expect(
@@ -230,7 +230,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
         .map(({ path }) => path)
         .slice(1)
         .sort(),
-    ).toEqual(further);
+    ).toEqual(followUps);
     expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state });
   });
 });
@@ -302,30 +302,30 @@ test.each<PagedCase>([
     rows => rows,
     () => appStore.getState().sellerReducer.sellerProductData,
   ],
-])('a next page of %s is added, and dropped when the list has started anew', checkPaging);
+])('the next page of %s is appended, and ignored after a reload', checkPaging);
 
-test('a slow answer about one seller does not replace the next seller', async () => {
+test('a slow response for one seller does not replace the next seller', async () => {
   const path = 'restapi/v2/seller_details/';
-  const letCome = holdReply(path, ok({ profile_id: 1 }));
+  const release = holdReply(path, ok({ profile_id: 1 }));
   appStore.dispatch(seller.requestSellerData({ profile_id: 1 }));
   await waitFor(() => expect(received).toHaveLength(1));
   replies[path] = ok({ profile_id: 2 });
   appStore.dispatch(seller.requestSellerData({ profile_id: 2 }));
   await waitFor(() => expect(appStore.getState().sellerReducer.sellerListData).toEqual({ profile_id: 2 }));
-  await letCome();
+  await release();
   expect(appStore.getState().sellerReducer.sellerListData).toEqual({ profile_id: 2 });
 });
 
-test('a product whose page was left before the answer came is not kept for the next page', async () => {
-  const letCome = holdReply('product_detail_page/', ok([opened]));
+test('a product response that arrives after its page was left is ignored', async () => {
+  const release = holdReply('product_detail_page/', ok([opened]));
   appStore.dispatch(product.requestProductDetail(catalogProduct));
   await waitFor(() => expect(received).toHaveLength(1));
   appStore.dispatch(product.clearMoreFromSeller());
-  await letCome();
+  await release();
   expect(productState().productDetail).toEqual({});
 });
 
-test('what was said of a seller without products ends with the next request', async () => {
+test("a seller's no-products message is cleared by the next request", async () => {
   replies['restapi/seller/get-seller-products'] = none;
   appStore.dispatch(seller.requestSellerProducts(sellerProducts));
   await waitFor(() => expect(appStore.getState().sellerReducer.noSellerProductData).toBe('No rows'));
@@ -336,14 +336,14 @@ test('what was said of a seller without products ends with the next request', as
 const renewed = { access_token: 'A2', refresh_token: 'R2' };
 
 test.each<[string, Record<string, Reply>, number[], object]>([
-  ['all taken', {}, [], { apiReducer: { error: null } }],
+  ['all accepted', {}, [], { apiReducer: { error: null } }],
   ['one refused', { second: busy }, [1], { apiReducer: { error: 'Service busy' } }],
-  ['one unanswered', { first: undefined }, [0], { apiReducer: { error: apology } }],
+  ['one without a response', { first: undefined }, [0], { apiReducer: { error: genericError } }],
   ['an expired token', { third: { status_code: 401, msg: '' } }, [2], { authReducer: { otpData: renewed } }],
-])('several new products: %s', async (_, answers, failed, state) => {
+])('several new products: %s', async (_, responses, failed, state) => {
   replies['restapi/sell_on_ov'] = ({ body }) => {
     const name = /name="prod_name"\s+(\w+)/.exec(body)![1];
-    return (name in answers ? answers[name] : ok([])) as object;
+    return (name in responses ? responses[name] : ok([])) as object;
   };
   replies['app_login_api/refresh_token'] = ok(renewed);
   const form = { kw_id: 1, category_id: 2, price: 3, quantity: 1, unit: 'Kg', currency: 2 };
@@ -356,7 +356,7 @@ test.each<[string, Record<string, Reply>, number[], object]>([
   expect(received.filter(({ path }) => path === 'restapi/sell_on_ov')).toHaveLength(3);
 });
 
-test('a further page of a search keeps the banners and brings its own counts', () => {
+test("a search's next page keeps the banners and updates the counts", () => {
   const page = (rows: number, has_next: boolean) => ({
     listing_data: { listing_data: Array(rows).fill({}), listing_count: rows, pagination: { has_next } },
   });

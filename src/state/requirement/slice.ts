@@ -2,19 +2,19 @@ import type { ApiEnvelope } from '@/services/envelope';
 import type { CategoryLookupRecord, RequirementPostBody } from '@/services/requirement';
 import { defineSlice, requestData } from '../defineSlice';
 
-/** A posted requirement's whole answer, or nothing yet. */
-type PostAnswer = Partial<ApiEnvelope>;
+/** The full response to a posted requirement; empty until then. */
+type PostResponse = Partial<ApiEnvelope>;
 
 export const postbyreq = defineSlice({
   saved: {
-    singleResponse: {} as PostAnswer,
-    /** The categories that fit a product's name. */
+    singleResponse: {} as PostResponse,
+    /** Categories matching a product name. */
     catResponse: [] as CategoryLookupRecord[],
   },
   notSaved: {
-    firstResponse: {} as PostAnswer,
-    secondResponse: {} as PostAnswer,
-    finalResponse: {} as PostAnswer,
+    firstResponse: {} as PostResponse,
+    secondResponse: {} as PostResponse,
+    finalResponse: {} as PostResponse,
   },
 });
 export const { reducer: postbyreqReducer, types } = postbyreq;
@@ -29,7 +29,7 @@ export const requestCategoryData = ask('REQUEST_PRODUCT_CATEGORY_DATA');
 
 export const requestPostByReqSingle = ask('REQUEST_POST_BY_REQ_SINGLE', requestData<RequirementPostBody>);
 export const setPostByReqSingle = set('RESPONSE_POST_BY_REQ_SINGLE', 'singleResponse');
-/** Forgets the answers of all posts, the one-step post's too. */
+/** Clears the responses of all steps and of the single-step post. */
 export const clearFinalPostByResponse = clear(
   'CLEAR_POST_BY_REQ_FINAL',
   'firstResponse',
@@ -38,7 +38,7 @@ export const clearFinalPostByResponse = clear(
   'singleResponse',
 );
 
-// The same in three steps
+// The three-step variant
 
 export const requestPostByReqFirst = ask('REQUEST_POST_BY_REQ_FIRST', requestData<object>);
 export const setPostByReqFirst = set('RESPONSE_POST_BY_REQ_FIRST', 'firstResponse');

@@ -3,7 +3,7 @@ import { ignore, latest, submit } from '../worker';
 import * as postbyreq from './slice';
 
 export const postbyreqWatchers = Object.values({
-  // A help with the form: without an answer the last categories stay.
+  // Only suggestions: on failure the previous categories stay.
   workGetProductCategory: latest(postbyreq.requestCat, {
     call: a => postByreqService.getCat(a.requestData),
     accept: r => Boolean(r.SUCCESS),

@@ -6,7 +6,7 @@ export const search = defineSlice({
     /** Suggestions for the typed text. */
     searchListData: [] as string[],
     recentSearch: [] as string[],
-    /** What the service remembers of the user's searches. */
+    /** The user's recent searches, as stored by the service. */
     getrecentSearch: [] as string[],
     searchCategoryIdListData: [] as KeywordCategoryRow[],
   },
@@ -30,9 +30,9 @@ export const postrecentsearchData = ask('POST_RECENT_SEARCH', (data: string) => 
 export const setSearchKeyword = on(
   'SET_SEARCH_KEYWORD',
   (recentSearch: string) => ({ recentSearch }),
-  ({ recentSearch }, held) => ({ recentSearch: [recentSearch, ...held.recentSearch] }),
+  ({ recentSearch }, current) => ({ recentSearch: [recentSearch, ...current.recentSearch] }),
 );
 export const getSearchKeyword = ask('GET_SEARCH_KEYWORD');
 
-/** The category slice starts afresh on the same text. */
+/** The category slice resets on the same action type. */
 export const resetSearchReducer = reset('RESET_SEARCH_REDUCER');

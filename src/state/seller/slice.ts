@@ -20,7 +20,7 @@ export const requestSellerData = ask('REQUEST_SELLER_DETAIL_DATA', requestData<{
 export const setSellerData = set('SET_ALL_SELLER', 'sellerListData');
 export const clearSellerData = clear('CLEAR_ALL_SELLER', 'sellerListData');
 
-/** What was said of the last seller's products doesn't hold for the next one. */
+/** Clears the previous seller's no-products message. */
 export const requestSellerProducts = on('REQUEST_SELLER_PRODUCT_DATA', requestData<SellerProductsQuery>, () => ({
   noSellerProductData: '',
 }));

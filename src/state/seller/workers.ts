@@ -24,7 +24,7 @@ export const sellerWatchers = Object.values({
     other: ignore,
     cancelOn: [seller.requestSellerProducts, seller.clearSellerProductData, seller.resetSellerReducer],
   }),
-  // The profile tells from now on that its owner is a seller.
+  // Refetch the profile, which now marks the user as a seller.
   workGetSellerRegistraion: submit(seller.requestSellerRgistration, {
     call: a => sellerDetailServices.sellerRegistration(a.requestData),
     done: r => [seller.setSellerRegData(r), readProfileAgain()],

@@ -4,7 +4,7 @@ import { useRequest } from '@/hooks/useRequest';
 import { useAppDispatch } from '@/state';
 import {
   addBulkProductDetailsRequest,
-  type BulkAddAnswer,
+  type BulkAddResponse,
   clearBulkProductDetailsResponse,
 } from '@/state/product/slice';
 import { showToast } from '@/utils/handOff';
@@ -33,7 +33,7 @@ export function useBulkProducts(onDone: () => void) {
   const send = async () => {
     const sent = rows.filter(row => !row.isAdded);
     const request = addBulkProductDetailsRequest(sent.map(uploadOf));
-    const { status, response } = await upload.send<unknown, Pick<BulkAddAnswer, 'failed'>>(request);
+    const { status, response } = await upload.send<unknown, Pick<BulkAddResponse, 'failed'>>(request);
     dispatch(clearBulkProductDetailsResponse());
     const failed = response?.failed;
     if (failed) sent.forEach(({ id }, index) => failed.includes(index) || change(id, { isAdded: true }));

@@ -88,7 +88,13 @@ export function AudioRecord({ onRecorded, onClose }: AudioRecordProps) {
 
   return (
     <View style={styles.card}>
-      <IconButton label="Close" source={images.GreyCrossImage} StandIn={X} style={styles.cross} onPress={onClose} />
+      <IconButton
+        label="Close"
+        source={images.GreyCrossImage}
+        FallbackIcon={X}
+        style={styles.cross}
+        onPress={onClose}
+      />
       <CustomText role="timer" size={28} weight="Medium" color={colors.darkBlue} style={styles.time}>
         {recordTime(recordSecs)}
       </CustomText>

@@ -85,7 +85,7 @@ export function FotterComponent(props: FotterComponentProps) {
           <IconButton
             label="Attach"
             source={images.AddNewImage}
-            StandIn={Plus}
+            FallbackIcon={Plus}
             size={widthPixels(28)}
             onPress={openMenu}
           />

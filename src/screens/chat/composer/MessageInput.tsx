@@ -48,8 +48,13 @@ export function MessageInput(props: MessageInputProps) {
     <ActivityIndicator aria-label="Uploading" color={colors.activityIndicator} />
   ) : (
     <>
-      <IconButton label="Take a photo" source={images.ChatCameraImage} StandIn={Camera} onPress={onCameraPress} />
-      <IconButton label="Record a voice note" source={images.NewMicImage} StandIn={Mic} onPress={onMicrophonePress} />
+      <IconButton label="Take a photo" source={images.ChatCameraImage} FallbackIcon={Camera} onPress={onCameraPress} />
+      <IconButton
+        label="Record a voice note"
+        source={images.NewMicImage}
+        FallbackIcon={Mic}
+        onPress={onMicrophonePress}
+      />
     </>
   );
 

@@ -34,7 +34,7 @@ export const NewCatalogModalPopup = ({ catalogUrl, onCatalogUrlOpenPress, onClos
         </Fragment>
       ))}
     </CustomScrollView>
-    <IconButton label="Close" source={images.GreyCrossImage} StandIn={X} style={styles.cross} onPress={onClose} />
+    <IconButton label="Close" source={images.GreyCrossImage} FallbackIcon={X} style={styles.cross} onPress={onClose} />
   </View>
 );
 

@@ -44,7 +44,7 @@ export function ChatHeader(props: ChatHeaderProps) {
         <IconButton
           label="WhatsApp"
           source={images.NewWhatsaapIcon}
-          StandIn={MessageCircle}
+          FallbackIcon={MessageCircle}
           onPress={onWhatsappPress}
         />
       )}

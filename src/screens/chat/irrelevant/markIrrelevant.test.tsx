@@ -91,10 +91,10 @@ async function giveUp(reason: string, buttons: string[]) {
 }
 
 test.each(withoutFeedback)('"%s", then %j closes the chat once the mark is accepted', async (reason, buttons) => {
-  const letCome = holdReply(markPath, ok());
+  const release = holdReply(markPath, ok());
   await giveUp(reason, buttons);
   expect(goBack).not.toHaveBeenCalled();
-  await act(letCome);
+  await act(release);
   await closes();
   expect(receivedAt('restapi/v2/mark_keywords_negativev2')).toEqual([]);
 });

@@ -13,7 +13,7 @@ export const SendButton = ({ label = 'Send', onPress }: { label?: string; onPres
     {...keepsInputFocus}
     label={label}
     source={images.LargeBlueArrow}
-    StandIn={SendHorizontal}
+    FallbackIcon={SendHorizontal}
     size={widthPixels(32)}
     onPress={onPress}
   />

@@ -106,7 +106,7 @@ function CategoryField({ details, name, options, resets }: CategoryFieldProps) {
         placeholder={isPrivate ? 'Select Private Category' : 'Select Category'}
         data={options}
         value={options.find(({ value }) => sameId(value, id))?.value}
-        isWrong={!!error}
+        isInvalid={!!error}
         maxHeight={numbers.dropDownMaxHeight}
         onChange={onChange}
       />
