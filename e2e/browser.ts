@@ -2,7 +2,7 @@ import type { LaunchOptions } from '@playwright/test';
 
 import { paymentSettings } from '../marketplace/data/paymentKeys';
 
-/** For a browser that finds the marketplace of this port at the address that the app was built for. */
+/** Launch options that map the app's built-in API host to the marketplace on this port. */
 export const browserFor = (marketplacePort: number): LaunchOptions => ({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
   args: [
@@ -15,7 +15,7 @@ export const browserFor = (marketplacePort: number): LaunchOptions => ({
   ],
 });
 
-/** The built app that journeys and measurements run: released but for the object that plays the phone. */
+/** Environment of the build for tests and benchmarks: a release build plus the `phone` test hooks. */
 export const testBuild = {
   EXPO_PUBLIC_TEST_BUILD: '1',
   EXPO_PUBLIC_API_HOST: 'http://marketplace.localhost/',

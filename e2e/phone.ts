@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 
-/* eslint-disable @typescript-eslint/no-explicit-any -- the page's own world */
+/* eslint-disable @typescript-eslint/no-explicit-any -- untyped globals of the page */
 
-/** Plays the phone around the app. */
+/** Calls one of the app's test hooks, which simulate the device. */
 export const phone = <Result>(page: Page, part: string, action: string, ...values: unknown[]): Promise<Result> =>
   page.evaluate(
     ([p, a, v]) => (globalThis as any).phone[p as string][a as string](...(v as unknown[])),
     [part, action, values],
   );
 
-/** What the app has handed to the phone's other apps since it was loaded. */
+/** What the app has passed to other apps since it was loaded. */
 export const handOffs = (page: Page): Promise<{ kind: string; detail: string }[]> =>
   page.evaluate(() => (globalThis as any).phone.handOffs);
 

@@ -11,7 +11,7 @@ const types: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-/** Serves a built app. An address without a file is one of the app's own links and gets its page. */
+/** Serves a web build. Unknown paths get index.html, so that deep links work. */
 export async function serveSite(folder: string): Promise<{ url: string; close: () => void }> {
   const server: Server = createServer((request, response) => {
     const path = join(folder, normalize(new URL(request.url!, 'http://site').pathname));

@@ -4,7 +4,7 @@ import { type Marketplace, startMarketplace } from '../marketplace/server';
 import { browserFor } from './browser';
 import { serveSite } from './site';
 
-/** Every worker has a marketplace and a browser of its own, so that journeys run side by side. */
+/** Each worker has its own marketplace and browser, so that tests run in parallel. */
 export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace; site: string }>({
   marketplace: [
     async ({}, provide) => {
@@ -24,7 +24,7 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
     { scope: 'worker' },
   ],
 
-  // The app was built for the host marketplace.localhost; this worker's browser finds its own marketplace there.
+  // The app is built for marketplace.localhost, which this browser maps to the worker's marketplace.
   browser: [
     async ({ playwright, marketplace }, provide) => {
       const browser = await playwright.chromium.launch(browserFor(marketplace.port));
@@ -34,10 +34,10 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
     { scope: 'worker' },
   ],
 
-  // E2E_URL tries the journeys on an app that is running already.
+  // Set E2E_URL to test an app that is already running.
   baseURL: ({ site }, provide) => provide(process.env.E2E_URL ?? site),
 
-  // Also for the journeys that don't ask for it: the one before may have left its rules.
+  // Automatic, because the previous test may have left rules behind.
   market: [
     async ({ marketplace }, provide) => {
       marketplace.control.reset();

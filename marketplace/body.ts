@@ -7,22 +7,22 @@ export interface Upload {
   content: Uint8Array;
 }
 
-/** The value of a JSON body, or a form's fields. Its files go to `uploads` and are told by their addresses. */
+/** Parses a JSON body or a form. A form's files are stored in `uploads` and replaced by a record with their URL. */
 export async function readBody(request: IncomingMessage, uploads: Upload[]): Promise<unknown> {
   const content = Buffer.concat(await request.toArray());
   const type = request.headers['content-type'] ?? '';
-  if (!type.startsWith('multipart/form-data')) return parsed(content.toString());
+  if (!type.startsWith('multipart/form-data')) return parseJson(content.toString());
 
   const form = await new Response(content, { headers: { 'Content-Type': type } }).formData();
   const fields: Record<string, unknown> = {};
-  // The phone toolkit's types, which know less of a form, hide Node's.
+  // React Native's FormData type shadows Node's and isn't iterable.
   for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
-    fields[name] = typeof value === 'string' ? value : await keep(value, uploads);
+    fields[name] = typeof value === 'string' ? value : await storeFile(value, uploads);
   }
   return fields;
 }
 
-function parsed(text: string): unknown {
+function parseJson(text: string): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
   } catch {
@@ -30,7 +30,7 @@ function parsed(text: string): unknown {
   }
 }
 
-async function keep(file: File, uploads: Upload[]): Promise<SentFile> {
+async function storeFile(file: File, uploads: Upload[]): Promise<SentFile> {
   const id = uploads.push({ type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
-  return { id, name: file.name, type: file.type, size: file.size, address: `${ownHost}uploads/${id}` };
+  return { id, name: file.name, type: file.type, size: file.size, url: `${ownHost}uploads/${id}` };
 }

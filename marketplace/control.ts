@@ -3,24 +3,24 @@ import type { MarketRequest } from './route';
 
 export type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 'headers' | 'body'>;
 
-/** What the next requests get instead of, or on top of, their ordinary answer. */
+/** Overrides or alters the response to matching requests. */
 export interface Rule {
-  /** `path` is any part of the path; without one it fits all. */
+  /** `path` is a substring; omit it to match every path. */
   match: { method?: string; path?: string };
   answer?: { http?: number; body?: unknown };
-  /** Laid over the ordinary body, record by record. */
+  /** Deep-merged into the normal response body. */
   merge?: object;
-  /** Milliseconds before the answer. */
+  /** Milliseconds to wait before responding. */
   delay?: number;
-  /** Cuts the connection. */
+  /** Drops the connection. */
   drop?: true;
-  /** How many requests it holds for; all, unless told. */
+  /** How many requests it applies to; unlimited by default. */
   times?: number;
 }
 
-const longestLog = 2000;
+const maxLogLength = 2000;
 
-/** Shows and bends what the marketplace does, for tests and for trying the app under bad conditions. */
+/** Inspects requests and alters responses, for tests and for trying the app under bad conditions. */
 export function createControl(world: World) {
   const requests: ReceivedRequest[] = [];
   const rules: Rule[] = [];
@@ -28,13 +28,13 @@ export function createControl(world: World) {
   const control = {
     /** Oldest first. */
     requests,
-    /** Those whose path holds this text. */
+    /** The requests whose path contains this string. */
     requestsTo: (path: string) => requests.filter(request => request.path.includes(path)),
     rules,
     addRule: (rule: Rule) => void rules.push({ ...rule, match: { ...rule.match } }),
     clearRequests: () => void (requests.length = 0),
     clearRules: () => void (rules.length = 0),
-    /** Access tokens given out so far are refused until they are refreshed. */
+    /** Invalidates all access tokens issued so far. */
     expireTokens: () => world.tokens.clear(),
     refuseRefresh: (refused = true) => void (world.refreshRefused = refused),
     reset() {
@@ -48,9 +48,9 @@ export function createControl(world: World) {
     ...control,
     record({ method, path, query, headers, body }: ReceivedRequest) {
       requests.push({ method, path, query, headers, body });
-      if (requests.length > longestLog) requests.shift();
+      if (requests.length > maxLogLength) requests.shift();
     },
-    /** The oldest rule that fits; it counts as used. */
+    /** Returns the oldest matching rule and counts one use of it. */
     takeRule(method: string, path: string): Rule | undefined {
       const rule = rules.find(({ match }) => path.includes(match.path ?? '') && method === (match.method ?? method));
       if (rule?.times && --rule.times === 0) rules.splice(rules.indexOf(rule), 1);
@@ -61,7 +61,7 @@ export function createControl(world: World) {
 
 export type Control = ReturnType<typeof createControl>;
 
-/** The same by HTTP, under `_control/`. Undefined when there is no such thing. */
+/** The same API over HTTP, under `_control/`. Undefined for an unknown command. */
 export function controlByHttp(control: Control, request: string, body: unknown): unknown {
   const rows: Record<string, () => unknown> = {
     'GET requests': () => control.requests,

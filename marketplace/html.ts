@@ -24,7 +24,7 @@ h1 { font-size: 1.5rem; color: #265c81 }
 th { text-align: left; padding: .25rem 1rem .25rem 0; font-weight: 500; color: #5e7384 }
 `;
 
-/** Whatever the app opens as a page of the web site: a title, a text and what the address tells. */
+/** A placeholder for any web site page that the app opens: a title, a text and the amount from the query. */
 export function sitePage(path: string, query: Record<string, string | undefined>): Content {
   const [first, ...rest] = path.split('/');
   const name = (rest.at(-1) || first || 'Orvanta').replace(/\.\w+$/, '').replace(/[-_]+/g, ' ');

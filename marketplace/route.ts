@@ -1,40 +1,40 @@
 import type { Account } from './data/accounts';
 import type { World } from './model/world';
 
-/** A file part of a form. Its content can be fetched from the address. */
+/** An uploaded file. Its content is served at `url`. */
 export interface SentFile {
   id: number;
   name: string;
   type: string;
   size: number;
-  address: string;
+  url: string;
 }
 
 export interface MarketRequest {
   method: string;
   /** Without the host and the leading slash, decoded. */
   path: string;
-  /** What stands in place of a row's "*". */
+  /** The part of the path matched by a route's "*". */
   rest: string;
   query: Record<string, string | undefined>;
   headers: Record<string, unknown>;
   /** A JSON body, or the fields and files of a form. */
-  body: any; // eslint-disable-line @typescript-eslint/no-explicit-any -- it comes from outside
-  /** The account of the access token; a visitor's, with `userid` 0, where a row is open to all. */
+  body: any; // eslint-disable-line @typescript-eslint/no-explicit-any -- arbitrary request bodies
+  /** The access token's account; on open routes without a token, a visitor with `userid` 0. */
   user: Account;
 }
 
-/** Anything but JSON. */
+/** A non-JSON response. */
 export class Content {
   constructor(
     readonly type: string,
     readonly body: string | Uint8Array,
-    /** Seconds for which a browser may keep it. */
+    /** Cache lifetime in seconds. */
     readonly maxAge = 0,
   ) {}
 }
 
-/** An object is sent as it is; most are made by `ok`, `none` and `refuse`. */
+/** An object is sent as JSON; most are built with `ok`, `none` or `refuse`. */
 export type Reply = object | Promise<object>;
 export type Handler = (request: MarketRequest, world: World) => Reply;
 
@@ -49,17 +49,20 @@ const list =
   (rows: Record<string, Handler>): Route[] =>
     Object.entries(rows).map(([name, handler]) => ({ name, kind, handler }));
 
-/** Rows like `'GET restapi/get_wishlist': (request, world) => ok([])`. A trailing "*" stands for any text. */
+/**
+ * Routes that need a token, like `'GET restapi/get_wishlist': (request, world) => ok([])`. A trailing "*" is a
+ * wildcard.
+ */
 export const routes = list('signed');
-/** The same for what answers without an access token. */
+/** Routes that need no access token. */
 export const openRoutes = list('open');
-/** Pictures and pages: open to all, and left out of the list of received requests. */
+/** Images and pages: no token needed, and left out of the request log. */
 export const fileRoutes = list('file');
 
-/** Begins every address of the marketplace itself; sent as the host that the request came to. */
+/** Placeholder origin for the marketplace's own URLs; replaced by the request's host when responding. */
 export const ownHost = 'http://marketplace.local/';
 
-// The outcome of an answer is the number in its body; the HTTP status stays 200.
+// A response's outcome is the code in its body; the HTTP status stays 200.
 export const ok = <Data>(data: Data, extras: object = {}) => ({
   status_code: 200,
   success: true,

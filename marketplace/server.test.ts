@@ -4,7 +4,7 @@ import { as, ask, buyer, market, seller, signIn } from '../test/market';
 
 beforeEach(() => market.control.reset());
 
-test('a wrong code is refused, and a new number opens an account that keeps its changes', async () => {
+test('a wrong code is rejected, and a new number creates an account that keeps its changes', async () => {
   const mobile = '+918888888888';
   expect(await ask('app_login_api/verify_otp', { mobile, otp: '4321' })).toMatchObject({ status_code: 400 });
   expect(await signIn(mobile)).toMatchObject({ is_new_regis: true });
@@ -20,7 +20,7 @@ test('a wrong code is refused, and a new number opens an account that keeps its 
   });
 });
 
-test('a refresh replaces both tokens and ends the old ones', async () => {
+test('a refresh replaces both tokens and invalidates the old ones', async () => {
   const old = await signIn(seller);
   const refresh = () => ask('app_login_api/refresh_token', { refresh_token: old.refresh_token }, old.access_token);
   market.control.expireTokens();
@@ -49,7 +49,7 @@ test("a requirement becomes a seller's lead, and the two can write to each other
   expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
 });
 
-test("an inquiry from a product page reaches the seller's inbox and its bell", async () => {
+test("an inquiry from a product page reaches the seller's inbox and notifications", async () => {
   const [from, to] = [await as(buyer), await as(seller)];
   const { id, source } = market.world.products.find(({ name }) => name === 'GI Round Pipe')!;
   const sent = await from('restapi/send_inquiry', { product_id: String(id), source, quantity: '100', unit: ' Piece' });
@@ -61,7 +61,7 @@ test("an inquiry from a product page reaches the seller's inbox and its bell", a
   expect(bell.data).toMatchObject([{ notification_type: 'new_inquiry' }]);
 });
 
-test("nobody reads other people's conversations", async () => {
+test("users cannot read other people's conversations", async () => {
   const [{ rfi_id }] = (await (await as(seller))('rfi_list')).data;
   const stranger = await as('+918888888888');
   for (const path of ['get_rfi_message/', 'restapi/rfi_details_messagev3/']) {
@@ -87,7 +87,7 @@ test('a file sent in a chat can be fetched again', async () => {
   ]);
 });
 
-test('control shows what came in and bends the answers', async () => {
+test('control lists the received requests and alters responses', async () => {
   const control = (path: string, body?: object, method?: string) => ask(`_control/${path}`, body, '', method);
   const user = await as(seller);
   await control('rules', { match: { path: 'get_profile' }, merge: { data: { ifpaid: false } }, times: 1 });

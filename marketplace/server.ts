@@ -19,13 +19,13 @@ const cors = {
 
 const table = allRoutes.map(route => {
   const [method, path] = route.name.split(/ (.*)/);
-  return { ...route, method, path: path.replace('*', ''), goesOn: path.endsWith('*') };
+  return { ...route, method, path: path.replace('*', ''), isPrefix: path.endsWith('*') };
 });
 
 const findRoute = (method: string, path: string) =>
-  table.find(row => row.method === method && (row.goesOn ? path.startsWith(row.path) : row.path === path));
+  table.find(row => row.method === method && (row.isPrefix ? path.startsWith(row.path) : row.path === path));
 
-/** What a browser or a web view opens, and no row has, is a page of the web site. */
+/** An unrouted request from a browser or web view gets a placeholder page. */
 const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
 const page = { ...fileRoutes({ 'GET *': ({ path, query }) => sitePage(path, query) })[0], path: '' };
 
@@ -35,7 +35,7 @@ const mayControl = ({ socket, headers }: IncomingMessage) =>
 
 const pause = (ms = 0) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Lays a patch over an answer: records are merged, anything else is replaced. */
+/** Deep merge: objects are merged, anything else is replaced. */
 function merged(body: unknown, patch: unknown): unknown {
   const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
   if (patch === undefined) return body;
@@ -45,7 +45,7 @@ function merged(body: unknown, patch: unknown): unknown {
   return result;
 }
 
-/** Sends a page or a picture, or a JSON answer. Addresses in it name the host that the caller has used. */
+/** Sends a page, an image or JSON, rewriting the marketplace's own URLs to the caller's host. */
 function send(response: ServerResponse, status: number, reply: unknown, host: string) {
   const own = `http://${host}/`;
   if (reply instanceof Content) {
@@ -61,7 +61,7 @@ function send(response: ServerResponse, status: number, reply: unknown, host: st
   }
 }
 
-/** Starts a marketplace with a state of its own; several can run side by side. Port 0 takes a free one. */
+/** Starts a marketplace with its own state; several can run side by side. Port 0 picks a free port. */
 export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {}) {
   const world = createWorld();
   const control = createControl(world);
@@ -99,11 +99,11 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const request = { method, path, query, headers: incoming.headers, body, rest: '', user: visitor };
       const route = findRoute(method, path) ?? (isPage(incoming) ? page : undefined);
       if (route?.kind !== 'file') control.record(request);
-      // What is refused or cut off must not change anything.
-      const answer = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);
+      // An overridden or dropped request must not reach its handler.
+      const payload = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);
       await pause(rule?.delay);
       if (rule?.drop) return incoming.socket.destroy();
-      send(response, rule?.answer?.http ?? 200, answer ?? {}, usedHost);
+      send(response, rule?.answer?.http ?? 200, payload ?? {}, usedHost);
     } catch (error) {
       console.error(`${method} ${incoming.url}`, error);
       if (response.headersSent) response.destroy();

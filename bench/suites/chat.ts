@@ -1,7 +1,7 @@
 import { inquiryAbout, openSellerChat } from '../../e2e/pages/chat';
 import { accounts } from '../../e2e/pages/signIn';
 import { seededFile } from '../../marketplace/data/attachments';
-import { write } from '../../marketplace/model/conversations';
+import { addMessage } from '../../marketplace/model/conversations';
 import { countRerenders } from '../measure';
 import { signedInPage, type Suite } from '../suite';
 
@@ -12,10 +12,10 @@ export default (async bench => {
   const { world } = bench.marketplace;
   const inquiry = inquiryAbout(bench.marketplace, 'GI Round Pipe');
   for (let count = inquiry.messages.length; count < 199; count++) {
-    write(world, inquiry, count % 2 ? inquiry.seller : inquiry.buyer, { text: `Message number ${count + 1}` });
+    addMessage(world, inquiry, count % 2 ? inquiry.seller : inquiry.buyer, { text: `Message number ${count + 1}` });
   }
   const file = seededFile('voiceNote');
-  write(world, inquiry, inquiry.buyer, { kind: 'ATTACHMENT', file });
+  addMessage(world, inquiry, inquiry.buyer, { kind: 'ATTACHMENT', file });
 
   const page = await signedInPage(bench, accounts.paidSeller);
   const chat = await openSellerChat(page, inquiry.rfi_id);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { write } from '../../marketplace/model/conversations';
+import { addMessage } from '../../marketplace/model/conversations';
 import { leadChat, targets } from '../../src/navigation/targets';
 import { chatPage, inquiryAbout, openSellerChat } from '../pages/chat';
 import { back, openRoute, shown, titled } from '../pages/common';
@@ -226,7 +226,7 @@ test('retail requirement: the minimum order is checked and posted under its own 
 test('a notification opens the chat of a buyer, who writes and calls', async ({ page, market }) => {
   const inquiry = inquiryAbout(market, 'Stainless Steel Tube', accounts.buyer);
   const text = '<b>Ready</b> if 5 < 6<script>document.title = "ran"</script><img src=x onerror="document.title = 1">';
-  write(market.world, inquiry, inquiry.seller, { text });
+  addMessage(market.world, inquiry, inquiry.seller, { text });
   const chat = chatPage(page);
   await signIn(page);
   const title = await page.title();

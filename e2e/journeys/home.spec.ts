@@ -16,8 +16,8 @@ const sections = [
   'Featured Products',
 ];
 
-test('a buyer looks through the home, opens a product and comes back to the same place', async ({ page, market }) => {
-  const asked = (path: string) => market.control.requestsTo(path).length;
+test('a buyer browses the home, opens a product and returns to the same scroll position', async ({ page, market }) => {
+  const requests = (path: string) => market.control.requestsTo(path).length;
   const arrivals = page.waitForResponse(/new_arrival_products/);
   await signIn(page);
   const home = homePage(page);
@@ -28,12 +28,12 @@ test('a buyer looks through the home, opens a product and comes back to the same
   await expect(home.products('OV Trusted').getByLabel('Trusted')).toHaveCount(10);
   await expect(home.products('New on Orvanta').getByLabel('Trusted')).toHaveCount(0);
   await expect(home.viewAll('Featured Products')).toHaveCount(0);
-  expect([asked('get-app-banners'), asked('trusted_seller'), asked('get_top_category')]).toEqual([1, 1, 1]);
+  expect([requests('get-app-banners'), requests('trusted_seller'), requests('get_top_category')]).toEqual([1, 1, 1]);
 
   const product = home.products('New on Orvanta').first();
   await product.scrollIntoViewIfNeeded();
-  const place = await home.place();
-  expect(place).toBeGreaterThan(300);
+  const offset = await home.scrollOffset();
+  expect(offset).toBeGreaterThan(300);
   await product.click();
   const { product_id, source } = (await (await arrivals).json()).data[0].product_data;
   await expect
@@ -41,11 +41,11 @@ test('a buyer looks through the home, opens a product and comes back to the same
     .toMatchObject({ product_id: String(product_id), source });
   await back(page);
   await expect(home.search).toBeVisible();
-  expect(await home.place()).toBe(place);
-  expect([asked('get-app-banners'), asked('trusted_seller'), asked('get_top_category')]).toEqual([1, 2, 1]);
+  expect(await home.scrollOffset()).toBe(offset);
+  expect([requests('get-app-banners'), requests('trusted_seller'), requests('get_top_category')]).toEqual([1, 2, 1]);
 });
 
-test('the bell is introduced once to each user', async ({ page }) => {
+test("the bell's coach mark is shown once per user", async ({ page }) => {
   await page.addInitScript(() => {
     if (!localStorage.length) {
       localStorage.setItem('@seen_learning_modals', '{"7":{"LearningNotificationModal":true}}');
@@ -90,7 +90,7 @@ test('a notification pressed outside the app opens the inquiry above the list an
   expect(await page.evaluate(() => localStorage.getItem('@notificationCount'))).toBe('0');
 });
 
-test('a service without anything to show is asked a few times only', async ({ page, market }) => {
+test('empty responses cause no request loop', async ({ page, market }) => {
   const nothing = { body: { status_code: 200, msg: '', data: [], forced_logout: true } };
   const paths = ['get-app-banners', 'catalog', 'product', 'get_top_category'];
   for (const path of paths) market.control.addRule({ match: { path }, answer: nothing });
@@ -99,9 +99,9 @@ test('a service without anything to show is asked a few times only', async ({ pa
   const home = homePage(page);
   await expect(home.search).toBeVisible();
   await page.waitForTimeout(5000);
-  const asked = market.control.requests.map(({ path }) => path);
-  expect(asked.length).toBeLessThan(25);
-  expect(asked.filter(path => path.includes('get-app-banners'))).toHaveLength(1);
+  const requests = market.control.requests.map(({ path }) => path);
+  expect(requests.length).toBeLessThan(25);
+  expect(requests.filter(path => path.includes('get-app-banners'))).toHaveLength(1);
   const headings = await home.headings.filter({ visible: true }).allTextContents();
   expect(headings.filter(heading => sections.includes(heading))).toEqual(sections.slice(0, 2));
 });

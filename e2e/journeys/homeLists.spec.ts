@@ -3,12 +3,12 @@ import { homePage } from '../pages/home';
 import { signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
-test('"View All" opens the whole rail, and the way back leads to the same place', async ({ page }) => {
+test('"View All" opens the whole rail, and going back restores the scroll position', async ({ page }) => {
   await signIn(page);
   const home = homePage(page);
   await home.viewAll('New on Orvanta').scrollIntoViewIfNeeded();
-  const place = await home.place();
-  expect(place).toBeGreaterThan(300);
+  const offset = await home.scrollOffset();
+  expect(offset).toBeGreaterThan(300);
   await home.viewAll('New on Orvanta').click();
 
   const title = titled(page, 'New On Orvanta');
@@ -26,10 +26,10 @@ test('"View All" opens the whole rail, and the way back leads to the same place'
   await expect(title).toBeVisible();
   await back(page);
   await expect(home.search).toBeVisible();
-  expect(await home.place()).toBe(place);
+  expect(await home.scrollOffset()).toBe(offset);
 });
 
-test('all stories of customers come page by page', async ({ page, market }) => {
+test('success stories load page by page', async ({ page, market }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'View All success stories' }).click();
   const stories = page.getByRole('button', { name: 'View Catalog' });
@@ -39,6 +39,6 @@ test('all stories of customers come page by page', async ({ page, market }) => {
     await page.mouse.wheel(0, 2000);
     await expect(stories).toHaveCount(23, { timeout: 300 });
   }).toPass();
-  const asked = market.control.requestsTo('testimonial_data');
-  expect(asked.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
+  const requests = market.control.requestsTo('testimonial_data');
+  expect(requests.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
 });

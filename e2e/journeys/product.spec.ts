@@ -15,7 +15,7 @@ async function openWishlist(page: Page) {
   await menu.button('Wishlist').click();
 }
 
-test('the wishlist follows its own hearts and those of the product pages', async ({ page }) => {
+test('the wishlist updates from its own hearts and from product pages', async ({ page }) => {
   await signIn(page, accounts.paidSeller);
   await openWishlist(page);
   const wishlist = wishlistPage(page);
@@ -33,8 +33,8 @@ test('the wishlist follows its own hearts and those of the product pages', async
   await expect(wishlist.empty).toBeVisible();
 });
 
-test('WhatsApp opens once, whatever lies beneath the product', async ({ page, market }) => {
-  const asked = () => market.control.requestsTo('whatsapp_redirection_url');
+test('WhatsApp opens once, whichever screens are beneath the product', async ({ page, market }) => {
+  const requests = () => market.control.requestsTo('whatsapp_redirection_url');
   page.context().on('page', opened => void opened.close());
   await signIn(page, accounts.paidSeller);
   await openWishlist(page);
@@ -49,7 +49,7 @@ test('WhatsApp opens once, whatever lies beneath the product', async ({ page, ma
   await homePage(page).products('New on Orvanta').first().click();
   await whatsapp.click();
   await expect.poll(async () => (await handOffs(page)).length).toBe(2);
-  expect(asked()).toHaveLength(2);
+  expect(requests()).toHaveLength(2);
 
   await page.reload();
   await openWishlist(page);
@@ -57,7 +57,7 @@ test('WhatsApp opens once, whatever lies beneath the product', async ({ page, ma
   expect(await handOffs(page)).toEqual([]);
 });
 
-test('an inquiry goes out about the product that was chosen on the page of another', async ({ page, market }) => {
+test('an inquiry is about the related product selected on the page', async ({ page, market }) => {
   const sent = market.control.requestsTo;
   await signIn(page, accounts.paidSeller);
   await exploreAsBuyer(page);
@@ -84,7 +84,7 @@ test('an inquiry goes out about the product that was chosen on the page of anoth
   expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: /^tel:/ }]);
 });
 
-test('who buys only is asked to complete the profile before a call', async ({ page, market }) => {
+test('a non-seller is prompted to complete the profile before a call', async ({ page, market }) => {
   await signIn(page, accounts.buyer);
   const home = homePage(page);
   await home.products('New on Orvanta').first().click();
@@ -100,7 +100,7 @@ test('who buys only is asked to complete the profile before a call', async ({ pa
   await expect(home.search).toBeVisible();
 });
 
-test('a product that cannot be had is asked for again', async ({ page, market }) => {
+test('a product that fails to load can be retried', async ({ page, market }) => {
   market.control.addRule({ match: { method: 'GET', path: 'product_detail_page' }, answer: { http: 500 }, times: 1 });
   await signIn(page, accounts.buyer);
   await homePage(page).products('New on Orvanta').first().click();

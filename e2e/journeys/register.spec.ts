@@ -5,7 +5,7 @@ import { firstProductsPage, register, statutoryPage, welcomePage } from '../page
 import { homeTab } from '../pages/signIn';
 import { expect, test } from '../test';
 
-test('a new user buys, also after a look at selling and after leaving at the question', async ({ page, market }) => {
+test('a new user registers as a buyer, even after trying the seller path and restarting', async ({ page, market }) => {
   const { buy, sell } = welcomePage(page);
   await register(page, '9123456780');
   await sell.click();
@@ -24,7 +24,10 @@ test('a new user buys, also after a look at selling and after leaving at the que
   await expect(homeTab(page, 'Message')).toBeVisible();
 });
 
-test('a new user sells: three products, the numbers, then the home of sellers', async ({ page, market }) => {
+test('a new user registers as a seller: three products, statutory numbers, then the seller home', async ({
+  page,
+  market,
+}) => {
   const sent = (path: string) => market.control.requestsTo(path).map(({ body }) => body);
   await register(page, '9123456781');
   await welcomePage(page).sell.click();

@@ -12,7 +12,7 @@ async function openSearch(page: Page) {
   await signIn(page, accounts.paidSeller);
   await exploreAsBuyer(page);
   await homePage(page).search.click();
-  // The first time the field is introduced.
+  // Dismiss the first-use coach mark.
   await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click();
 }
 
@@ -50,33 +50,33 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
   await expect(listing.cards).toHaveCount(0);
 });
 
-test('city and filters go with every page', async ({ page, market }) => {
-  const asked = () => market.control.requestsTo('mobile_search_listing').map(({ query }) => query);
+test('city and filters are sent with every page', async ({ page, market }) => {
+  const requests = () => market.control.requestsTo('mobile_search_listing').map(({ query }) => query);
   market.control.addRule({ match: { path: 'mobile_search_listing' }, merge: { data: { listing_banner_data: [] } } });
   await openSearch(page);
   await searchPage(page).search('steel');
   const listing = listingPage(page);
   await listing.chooseCity('Select City', 'Pune');
-  await expect.poll(() => asked().at(-1)).toMatchObject({ term: 'steel in Pune', page: '1', per_page: '10' });
+  await expect.poll(() => requests().at(-1)).toMatchObject({ term: 'steel in Pune', page: '1', per_page: '10' });
 
-  // Another filter lets the city go.
+  // Applying a filter clears the city.
   await listing.filter('Manufacturer');
   await expect(listing.chip('manufacturer')).toBeVisible();
-  expect(asked().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
+  expect(requests().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
 
-  // A page that failed is asked for again, and belongs to the same search.
+  // A failed page is retried with the same filters.
   market.control.addRule({ match: { path: 'mobile_search_listing' }, answer: { http: 500 }, times: 1 });
-  const pages = () => asked().flatMap(query => (query.manufacturer ? query.page : []));
+  const pages = () => requests().flatMap(query => (query.manufacturer ? query.page : []));
   await listing.scrollUntil(() => pages().length === 2);
   await listing.scrollUntil(() => pages().length === 4);
   expect(pages()).toEqual(['1', '2', '2', '3']);
 
   await listing.chip('manufacturer').click();
-  await expect.poll(() => asked().at(-1)).toMatchObject({ term: 'steel', page: '1' });
-  expect(asked().at(-1)).not.toHaveProperty('manufacturer');
+  await expect.poll(() => requests().at(-1)).toMatchObject({ term: 'steel', page: '1' });
+  expect(requests().at(-1)).not.toHaveProperty('manufacturer');
 });
 
-test('earlier searches stand under the empty field', async ({ page }) => {
+test('recent searches appear under the empty field', async ({ page }) => {
   await openSearch(page);
   const search = searchPage(page);
   await search.search('cotton shirt');
@@ -101,7 +101,7 @@ test('earlier searches stand under the empty field', async ({ page }) => {
   await expect(homePage(page).search).toBeVisible();
 });
 
-test('a search from the results shows its own results in their place', async ({ page, market }) => {
+test('a search from the results replaces them', async ({ page, market }) => {
   await openSearch(page);
   const search = searchPage(page);
   const listing = listingPage(page);
@@ -112,7 +112,7 @@ test('a search from the results shows its own results in their place', async ({ 
   await expect(listing.title('Shirt')).toBeVisible();
   await expect(listing.cards.first()).toContainText(/shirt/i);
 
-  // Whoever comes back finds the empty state again, not endless placeholders.
+  // Going back shows the empty state again, not endless placeholders.
   await listing.search.click();
   await search.search('xyzzy');
   await expect(listing.empty).toBeVisible();
@@ -120,7 +120,7 @@ test('a search from the results shows its own results in their place', async ({ 
   await back(page);
   await expect(listing.empty).toBeVisible();
 
-  // New tokens bring what the old ones could not.
+  // The search is repeated after a token refresh.
   market.control.expireTokens();
   await listing.search.click();
   await search.search('steel');
@@ -129,8 +129,8 @@ test('a search from the results shows its own results in their place', async ({ 
   await expect(search.field).toBeVisible();
 });
 
-test('a spoken search is a search', async ({ page }) => {
-  // The browser's own recogniser asks a service on the internet.
+test('voice search opens the results', async ({ page }) => {
+  // The browser's own recogniser needs an online service.
   await page.addInitScript(() => {
     class Recogniser extends EventTarget {
       start() {

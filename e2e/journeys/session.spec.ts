@@ -4,21 +4,21 @@ import { drawer } from '../pages/drawer';
 import { accounts, codePage, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
-/** After a sign-out the device knows itself and nobody else. */
+/** After a sign-out, storage holds device details only. */
 async function expectNothingKept(page: Page) {
   const store = () => page.evaluate(() => ({ ...localStorage }));
-  const facts = ['@app_id', '@brand', '@deviceId', '@hasSeenGetStarted', '@model', '@notification_id'];
+  const deviceKeys = ['@app_id', '@brand', '@deviceId', '@hasSeenGetStarted', '@model', '@notification_id'];
   await expect
     .poll(async () =>
       Object.keys(await store())
-        .filter(key => key[0] === '@' && key !== '@ipAddress') // found out before the sign-out or after it
+        .filter(key => key[0] === '@' && key !== '@ipAddress') // may be stored before or after the sign-out
         .sort(),
     )
-    .toEqual(facts);
+    .toEqual(deviceKeys);
   await expect.poll(async () => JSON.stringify(await store())).not.toMatch(/Kavita|Rohan|userid/);
 }
 
-test('a refused refresh ends the session', async ({ page, market }) => {
+test('a rejected token refresh ends the session', async ({ page, market }) => {
   await signIn(page);
   market.control.expireTokens();
   market.control.refuseRefresh();
@@ -40,7 +40,7 @@ test('the service ends a session', async ({ page, market }) => {
   await expectNothingKept(page);
 });
 
-test('a user signs out, and the next one finds nothing of them', async ({ page, market }) => {
+test('signing out leaves nothing behind for the next user', async ({ page, market }) => {
   const logouts = () => market.control.requestsTo('logout').length;
   const menu = drawer(page);
   const question = page.getByRole('alertdialog', { name: 'Logout' });
@@ -62,8 +62,8 @@ test('a user signs out, and the next one finds nothing of them', async ({ page, 
   await expect(homeTab(page, 'Message')).toBeVisible();
 });
 
-test('a failed sign-in is told, an unanswered one lets the user try again', async ({ page, market }) => {
-  const asked = () => market.control.requestsTo('login_app').length;
+test('a failed sign-in shows its error, and a dropped one can be retried', async ({ page, market }) => {
+  const requests = () => market.control.requestsTo('login_app').length;
   const login = loginPage(page);
   const alert = page.getByRole('alertdialog', { name: 'Alert' });
   const answer = { body: { status_code: 500, msg: 'Service busy' } };
@@ -76,7 +76,7 @@ test('a failed sign-in is told, an unanswered one lets the user try again', asyn
   await alert.getByRole('button', { name: 'OK' }).click();
 
   await login.next.click();
-  await expect.poll(asked).toBeGreaterThan(1);
+  await expect.poll(requests).toBeGreaterThan(1);
   await expect(alert).toContainText('Something went wrong!');
   await alert.getByRole('button', { name: 'OK' }).click();
   market.control.clearRules();

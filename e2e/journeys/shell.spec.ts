@@ -4,7 +4,7 @@ import { homePage } from '../pages/home';
 import { accounts, homeTab, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
-test('a tab is introduced before it opens for the first time', async ({ page }) => {
+test('a tab shows its coach mark before it first opens', async ({ page }) => {
   await signIn(page);
   const mark = page.getByRole('button', { name: 'Keep a Track of Your Conversations' });
   await homeTab(page, 'Message').click();
@@ -19,7 +19,7 @@ test('a tab is introduced before it opens for the first time', async ({ page }) 
   await expect(mark).toBeHidden();
 });
 
-test('the services rise from the bar and lead to their pages', async ({ page }) => {
+test('the services sheet opens from the tab bar and navigates', async ({ page }) => {
   await signIn(page);
   const sheet = page.getByRole('dialog', { name: 'OV Services' });
   await page.getByRole('button', { name: 'OV Services', disabled: false }).click();
@@ -31,7 +31,7 @@ test('the services rise from the bar and lead to their pages', async ({ page }) 
   await expect(sheet).toBeHidden();
 });
 
-test('the back key of a browser goes back in the app', async ({ page }) => {
+test("the browser's back button goes back in the app", async ({ page }) => {
   await signIn(page);
   const home = homePage(page);
   const menu = drawer(page);
@@ -45,7 +45,7 @@ test('the back key of a browser goes back in the app', async ({ page }) => {
   await expect(home.search).toBeVisible();
 });
 
-test('a seller looks at the side of the buyers until the app starts anew', async ({ page, market }) => {
+test('a seller stays in the buyer view until the app restarts', async ({ page, market }) => {
   const menu = drawer(page);
   const showsTabs = async (...names: string[]) => {
     for (const name of names) await expect(homeTab(page, name)).toBeVisible();
@@ -70,7 +70,7 @@ test('a seller looks at the side of the buyers until the app starts anew', async
   await showsTabs('Inquiry');
 });
 
-test('without a connection the app waits, then starts anew', async ({ page, context }) => {
+test('the app shows the offline page, then restarts on reconnect', async ({ page, context }) => {
   await signIn(page);
   await context.setOffline(true);
   await expect(page.getByRole('heading', { name: 'No Internet Connection' })).toBeVisible();
@@ -88,27 +88,27 @@ test('a link to a search opens it with its city', async ({ page, market }) => {
   await expect.poll(() => searches()[0]?.query).toMatchObject({ term: 'steel pipe in Pune' });
 });
 
-test('whatever the service answers, the way on stays open', async ({ page, market }) => {
+test('the app stays navigable whatever the service responds', async ({ page, market }) => {
   test.slow();
-  const answers = {
+  const responses = {
     nothing: { drop: true },
     'an error': { answer: { http: 500, body: 'Internal Server Error' } },
     'a web page': { answer: { body: '<html><body>We will be back soon</body></html>' } },
-    'an empty text': { answer: { body: '' } },
+    'an empty body': { answer: { body: '' } },
     'no data': { answer: { body: { status_code: 200, data: null, forced_logout: true } } },
   } as const;
   await signIn(page);
   const home = homePage(page);
-  const apology = page.getByText(/Something went wrong!|No Products\/Supplier Found/).filter({ visible: true });
+  const errorMessage = page.getByText(/Something went wrong!|No Products\/Supplier Found/).filter({ visible: true });
 
-  for (const [name, answer] of Object.entries(answers)) {
+  for (const [name, rule] of Object.entries(responses)) {
     await test.step(name, async () => {
       await home.products('OV Trusted').first().waitFor();
       market.control.clearRules();
-      market.control.addRule({ match: { path: 'resources/' } }); // pictures come as ever
-      market.control.addRule({ match: {}, ...answer });
+      market.control.addRule({ match: { path: 'resources/' } }); // images load normally
+      market.control.addRule({ match: {}, ...rule });
       await home.products('OV Trusted').first().click();
-      await expect(apology).toBeVisible();
+      await expect(errorMessage).toBeVisible();
       await back(page);
 
       await home.search.click();
@@ -118,7 +118,7 @@ test('whatever the service answers, the way on stays open', async ({ page, marke
       if (await mark.isVisible()) await mark.click();
       await field.fill('pipe');
       await field.press('Enter');
-      await expect(apology).toBeVisible();
+      await expect(errorMessage).toBeVisible();
       await back(page);
       await expect(field).toBeVisible();
       await back(page);
@@ -131,7 +131,7 @@ test('whatever the service answers, the way on stays open', async ({ page, marke
   await expect(home.products('OV Trusted').first()).toBeVisible();
 });
 
-test('a home that what was saved would break comes back', async ({ page }) => {
+test('the home recovers from corrupt persisted data', async ({ page }) => {
   await signIn(page);
   const rail = homePage(page).products('OV Trusted').first();
   await rail.waitFor();

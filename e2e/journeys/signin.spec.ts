@@ -66,7 +66,7 @@ test('outside India the code goes to an e-mail address', async ({ page, market }
   });
 });
 
-test('who has forgotten the password sets a new one', async ({ page, market }) => {
+test('a user who forgot the password sets a new one', async ({ page, market }) => {
   const email = 'Rohan@deshpandetubes.example';
   await openLogin(page);
   await loginPage(page).withPassword.click();
@@ -97,7 +97,7 @@ test('who has forgotten the password sets a new one', async ({ page, market }) =
   await expect(homeTab(page, 'Inquiry')).toBeVisible();
 });
 
-test('without notifications nobody signs in', async ({ page, market }) => {
+test('sign-in is blocked without the notification permission', async ({ page, market }) => {
   await openLogin(page);
   await loginPage(page).mobile.fill(accounts.buyer);
   await phone(page, 'push', 'refusePermission');

@@ -6,7 +6,7 @@ export const drawer = (page: Page) => {
   const button = (name: string) => panel.getByRole('button', { name, exact: true });
   return {
     button,
-    /** Of the sections, folded. */
+    /** The collapsed sections' headings. */
     headings: panel
       .getByRole('button')
       .filter({ has: page.getByRole('img') })
@@ -22,7 +22,7 @@ export const drawer = (page: Page) => {
   };
 };
 
-/** Shows a seller the buyers' side. */
+/** Switches a seller to the buyer view. */
 export async function exploreAsBuyer(page: Page) {
   const menu = drawer(page);
   await menu.open();

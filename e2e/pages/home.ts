@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The home of buyers. */
+/** The buyer home. */
 export const homePage = (page: Page) => ({
   search: page.getByRole('button', { name: 'Search Products & Suppliers' }),
   bell: page.getByRole('button', { name: 'Notifications', exact: true }),
@@ -8,7 +8,7 @@ export const homePage = (page: Page) => ({
   products: (rail: string) => page.getByRole('list', { name: rail }).getByRole('button'),
   viewAll: (rail: string) => page.getByRole('button', { name: `View All ${rail}` }),
   /** How far the page is scrolled. */
-  place: () =>
+  scrollOffset: () =>
     page.getByRole('list', { name: 'OV Trusted' }).evaluate(list => {
       let box = list.parentElement;
       while (box && !box.scrollTop) box = box.parentElement;
@@ -16,7 +16,7 @@ export const homePage = (page: Page) => ({
     }),
 });
 
-/** What the home leads to, by the titles of the pages. */
+/** Titles of the screens that the home links to. */
 export const titles = {
   notifications: /^Notifications?$/,
   inquiries: /Received Inquiries|Enquire List/,

@@ -42,7 +42,7 @@ export const statutoryPage = (page: Page) => ({
   start: page.getByRole('button', { name: 'Start Selling Now' }),
 });
 
-/** Signs in with a number that nobody has, which leads to the welcome page. */
+/** Signs in with an unknown number, which opens the welcome screen. */
 export async function register(page: Page, mobile: string) {
   await openLogin(page);
   await loginPage(page).mobile.fill(mobile);

@@ -43,7 +43,7 @@ export const listingPage = (page: Page) => {
     scrollUntil: async (isReached: () => boolean) => {
       await cards.first().hover();
       await expect(async () => {
-        // Up a little first: a list reports its end again only when it was left.
+        // Scroll up first: onEndReached only fires again after leaving the end.
         await page.mouse.wheel(0, -1500);
         await page.mouse.wheel(0, 3000);
         expect(isReached()).toBe(true);

@@ -7,14 +7,14 @@ const [paidSeller, freeSeller, buyer, newSeller] = demoAccounts.map(({ mobile })
 export const accounts = { paidSeller, freeSeller, buyer, newSeller };
 export const code = demoCode;
 
-/** A busy machine takes its time to start the app. */
-const firstDraw = { timeout: 40_000 };
+/** Start-up can be slow on a busy machine. */
+const firstRender = { timeout: 40_000 };
 
 export const onboardingPage = (page: Page) => ({
   skip: page.getByRole('button', { name: 'Skip' }),
-  /** Turns the pages to the given one, counted from 1. */
+  /** Swipes to the given page, counted from 1. */
   swipeTo: async (number: number) => {
-    await page.getByRole('img', { name: 'Page 1 of 4' }).waitFor(firstDraw);
+    await page.getByRole('img', { name: 'Page 1 of 4' }).waitFor(firstRender);
     await page.mouse.move(180, 400);
     await page.mouse.wheel((number - 1) * 360, 0);
     await expect(page.getByRole('img', { name: `Page ${number} of 4` })).toBeVisible();
@@ -57,14 +57,14 @@ export const newPasswordPage = (page: Page) => ({
 
 export const homeTab = (page: Page, name: string) => page.getByRole('tablist').getByText(name, { exact: true });
 
-/** Opens the app as one who has seen the onboarding. */
+/** Opens the app with the onboarding already seen. */
 export async function openLogin(page: Page) {
   await page.addInitScript(() => localStorage.setItem('@hasSeenGetStarted', 'true'));
   await page.goto('/');
-  await loginPage(page).next.waitFor(firstDraw);
+  await loginPage(page).next.waitFor(firstRender);
 }
 
-/** Brings an account to its home, the way a user goes. */
+/** Signs in through the UI and waits for the home. */
 export async function signIn(page: Page, mobile = accounts.buyer) {
   await openLogin(page);
   await loginPage(page).mobile.fill(mobile);

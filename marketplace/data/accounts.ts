@@ -4,10 +4,10 @@ import { buyers } from './buyers';
 import { findCity } from './cities';
 import { type Seller, sellers } from './sellers';
 
-/** A user with the company's particulars, as the profile call answers it. */
+/** A user with their company's details, as the profile endpoint returns it. */
 export type Account = Required<ProfileRecord>;
 
-const nobody: Omit<Account, 'userid' | 'profile_id'> = {
+const emptyAccount: Omit<Account, 'userid' | 'profile_id'> = {
   name: '',
   user_name: '',
   user_image: '',
@@ -41,11 +41,11 @@ const nobody: Omit<Account, 'userid' | 'profile_id'> = {
   exclude_business_cities: [],
 };
 
-/** Who asks without an access token. */
-export const visitor: Account = { ...nobody, userid: 0, profile_id: 0 };
+/** The user of requests without an access token. */
+export const visitor: Account = { ...emptyAccount, userid: 0, profile_id: 0 };
 
 export const newAccount = (number: number, contact: Partial<Account>): Account => ({
-  ...nobody,
+  ...emptyAccount,
   ...contact,
   userid: 1000 + number,
   profile_id: 5000 + number,
@@ -55,7 +55,7 @@ export const newAccount = (number: number, contact: Partial<Account>): Account =
 export const demoCode = '1234';
 export const demoPassword = 'orvanta1';
 
-/** The numbers to sign in with; any other ten digits open a new account. */
+/** Any other ten-digit number creates a new account. */
 export const demoAccounts = [
   {
     mobile: '9000000001',
@@ -67,7 +67,7 @@ export const demoAccounts = [
 ];
 
 const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }: Seller): Account => ({
-  ...nobody,
+  ...emptyAccount,
   userid,
   profile_id,
   name: owner,

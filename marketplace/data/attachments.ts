@@ -44,5 +44,5 @@ export const seedUploads = () => Object.values(rows).map(([, upload]) => upload)
 export function seededFile(key: keyof typeof rows): SentFile {
   const [name, { type, content }] = rows[key];
   const id = Object.keys(rows).indexOf(key) + 1;
-  return { id, name, type, size: content.length, address: `${ownHost}uploads/${id}` };
+  return { id, name, type, size: content.length, url: `${ownHost}uploads/${id}` };
 }

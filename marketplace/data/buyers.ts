@@ -22,7 +22,7 @@ export const companiesWithoutApp = ['Patil Interiors', 'Gulf Star Trading', 'Gho
 
 const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
 
-/** Companies that ask the sellers for offers. */
+/** Companies that send inquiries to the sellers. */
 export const buyers = rows.map(([name, co_name, city, state, country_code_id = 'IN'], index): Partial<Account> => {
   const mobile = `${dialCodes[country_code_id]}90000001${String(index + 1).padStart(2, '0')}`;
   const [first, last] = name.toLowerCase().split(' ');

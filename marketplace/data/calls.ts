@@ -13,7 +13,7 @@ export interface Call {
   log?: CallLogRecord;
 }
 
-const wishes = ['the price of GI pipes', 'a delivery to Pune', 'stainless steel samples', 'scaffolding pipes'];
+const topics = ['the price of GI pipes', 'a delivery to Pune', 'stainless steel samples', 'scaffolding pipes'];
 
 const unknownCaller = { sender_name: undefined, sender_co_name: undefined, sender_city: undefined };
 
@@ -40,7 +40,7 @@ export const seedCalls = (buyers: number[], paidSeller: number, freeSeller: numb
     to,
     at: hoursAgo(2 + index * 9),
     missed: index % 3 === 0,
-    about: `Called about ${wishes[index % wishes.length]}`,
+    about: `Called about ${topics[index % topics.length]}`,
     alert: alertVariants[index],
     log: logVariants[index],
   });

@@ -1,8 +1,8 @@
 import type { CategoryNodeRecord } from '../../src/services/search';
-import { picture } from './addresses';
+import { picture } from './urls';
 
-// Up to four levels. What holds products names the smallest order, the price in rupees for one unit, variants, kinds (the
-// cheapest first) and particulars. A sub-category may hold products itself; one with "+" opens its parts in the same list.
+// Up to four levels. A product category lists: minimum order | unit price range in rupees | variants | kinds (cheapest
+// first) | specifications. A sub-category may hold products itself; one marked "+" expands its children in place.
 const table = `
 Steel & Metals
   Steel Pipes & Tubes | 100 Piece | 380-4600 | -, 25 mm, 32 mm, 40 mm, 50 mm, 65 mm, 80 mm, 100 mm, 150 mm, 200 mm, 250 mm, 300 mm | MS Square Pipe, GI Round Pipe, Scaffolding Pipe, Stainless Steel Tube, ERW Black Pipe, Seamless Steel Pipe | Standard: IS 1239; Length: 6 m; Wall: 2 to 6 mm
@@ -117,7 +117,7 @@ Furniture & Office
 Jute & Coir | 100 Kilogram | 48-190 | Natural, Dyed | Coir Rope, Jute Twine, Jute Rope | Origin: Kerala
 `;
 
-interface Wares {
+interface ProductSeed {
   moq: string;
   lowest: number;
   highest: number;
@@ -128,15 +128,15 @@ interface Wares {
 
 export interface Category extends CategoryNodeRecord {
   parent: number;
-  /** A category without products of its own has none. */
-  wares?: Wares;
-  /** What its picture shows. */
+  /** Absent for a category without products of its own. */
+  products?: ProductSeed;
+  /** The product shown in its image. */
   shows: string;
 }
 
 const listOf = (text: string) => text.split(', ');
 
-function readWares([moq, prices, variants, kinds, particulars]: string[]): Wares {
+function readProductSeed([moq, prices, variants, kinds, particulars]: string[]): ProductSeed {
   const [lowest, highest] = prices.split('-').map(Number);
   return {
     moq,
@@ -161,14 +161,14 @@ function readTree() {
     above[level + 1] = cat_id;
     const cat_name = name.replace(' +', '');
     if (name !== cat_name) opensInPlace.add(cat_id);
-    const wares = rest.length ? readWares(rest) : undefined;
-    found.push({ cat_id, cat_name, parent, wares, children_count: 0, shows: '' });
+    const products = rest.length ? readProductSeed(rest) : undefined;
+    found.push({ cat_id, cat_name, parent, products, children_count: 0, shows: '' });
   }
   for (const category of found) {
     const parts = found.filter(({ parent }) => parent === category.cat_id).length;
     category.children_count = parts && (opensInPlace.has(category.cat_id) ? parts : 1);
-    // The first products at or below it stand right after it in the list.
-    category.shows = found.slice(found.indexOf(category)).find(({ wares }) => wares)!.wares!.kinds[0];
+    // The list is depth-first, so the next entry with products is this category or a descendant.
+    category.shows = found.slice(found.indexOf(category)).find(({ products }) => products)!.products!.kinds[0];
     category.cat_img = picture('products', category.shows);
   }
   return found;
@@ -178,8 +178,8 @@ export const categories = readTree();
 
 export const findCategory = (id: number) => categories.find(({ cat_id }) => cat_id === id);
 
-/** The category itself and all that stand above it, the nearest first. */
-export function lineOf(id: number): Category[] {
+/** The category and its ancestors, nearest first. */
+export function ancestry(id: number): Category[] {
   const category = findCategory(id);
-  return category ? [category, ...lineOf(category.parent)] : [];
+  return category ? [category, ...ancestry(category.parent)] : [];
 }

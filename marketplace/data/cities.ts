@@ -1,6 +1,6 @@
 import type { CityRecord } from '../../src/services/product';
 
-// Their ids are their places in this list.
+// A city's id is its position in this list.
 const table = `
 Maharashtra: Mumbai
 Delhi: New Delhi

@@ -7,9 +7,9 @@ import { hoursAgo, now } from './time';
 
 type Row = [buyer: number, product: string, quantity: string, price: string, hours: number, ...messages: string[]];
 
-// The buyer's place in the list of buyers, and what the two wrote in turn, the buyer first.
+// `buyer` is an index into the buyers; messages alternate, starting with the buyer.
 
-/** At the two demo sellers, since these products are theirs. */
+/** Received by the two demo sellers, who own these products. */
 const received: Row[] = [
   [
     3,
@@ -123,7 +123,7 @@ const received: Row[] = [
   [7, 'Bath Towel', '200 Piece', '38,000', 130, 'What is the price for 450 gsm?'],
 ];
 
-/** By the paid seller and the demo buyer themselves. */
+/** Sent by the paid seller and the demo buyer. */
 const sent: Row[] = [
   [1, 'Stainless Steel Tube', '60 Kilogram', '21,000', 4, 'Do you deliver to Bengaluru?', 'Yes, within four days.'],
   [
@@ -147,15 +147,17 @@ const sent: Row[] = [
   ],
 ];
 
-/** What sellers wrote about the requirements of the same two: the requirement, and a product of the seller's. */
-const answers: [lead: string, product: string, hours: number, text: string][] = [
+/** Sellers' replies to the requirements of those two: the requirement, and a product that identifies the seller. */
+const replies: [lead: string, product: string, hours: number, text: string][] = [
   ['Bath Towels', 'Bath Towel', 3, 'We weave these ourselves. Shall I send a sample of each weight?'],
   ['LED Panel Lights', 'LED Panel Light, 9 W', 9, 'Two years of warranty, and delivery within a week.'],
   ['Ball Bearings', 'Deep Groove Ball Bearing', 12, 'All sizes are in stock. Which series do you need?'],
   ['Vitrified Floor Tiles', 'Glossy Vitrified Floor Tile', 30, 'We can load a truck from Morbi on Monday.'],
 ];
 
-/** Leads that the paid seller has answered: the position among the open leads, and the messages, the seller's first. */
+/**
+ * Leads that the paid seller has replied to: the position among the open leads, and the messages, the seller's first.
+ */
 const offers: [position: number, ...messages: string[]][] = [
   [1, 'We can supply this from stock. Where do you need it delivered?', 'To our main warehouse. What is your rate?'],
   [6, 'Good morning. May I send you our price list?'],
@@ -198,7 +200,7 @@ interface Market {
   leads: Lead[];
 }
 
-/** Newest first. A product leads to its seller. */
+/** Newest first. The product determines the seller. */
 export function seedConversations({ accounts, products, leads }: Market, demoUsers: number[], buyers: number[]) {
   let id = 40000;
   const about = (name: string) => {
@@ -234,7 +236,7 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
       };
     });
 
-  const answered = answers.map(([lead, name, hours, text]): Conversation => {
+  const replied = replies.map(([lead, name, hours, text]): Conversation => {
     const { lead_id, buyer, quantity } = leads.find(one => one.product_name === lead && demoUsers.includes(one.buyer))!;
     const { product, seller } = about(name);
     const messages = write([text], [seller, buyer], hours, false);
@@ -252,9 +254,9 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
     };
   });
 
-  const asked = [...inquiries(received, buyers), ...inquiries(sent, demoUsers)];
+  const productInquiries = [...inquiries(received, buyers), ...inquiries(sent, demoUsers)];
   for (const [name, rows] of Object.entries(extras)) {
-    const chat = asked.find(({ product }) => product.name === name)!;
+    const chat = productInquiries.find(({ product }) => product.name === name)!;
     const added = rows.map(([from, message], index) => ({
       text: '',
       ...message,
@@ -286,5 +288,5 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
     };
   });
 
-  return [...asked, ...answered, ...offered].sort((a, b) => b.messages[0].sent - a.messages[0].sent);
+  return [...productInquiries, ...replied, ...offered].sort((a, b) => b.messages[0].sent - a.messages[0].sent);
 }

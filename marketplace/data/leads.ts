@@ -9,18 +9,18 @@ export interface Lead {
   quantity: string;
   purpose: string;
   urgency: string;
-  /** In rupees; 0 where the buyer has told none. */
+  /** In rupees; 0 if the buyer gave none. */
   value: number;
   posted: number;
   status: 'APPROVED' | 'FULFILLED' | 'DELETED';
-  /** The sellers who have seen it, and what they have marked it with. */
+  /** The sellers who have read it, and each seller's label. */
   readBy: number[];
   labels: Record<number, string>;
 }
 
-type Wish = [product: string, quantity: number, unit: string, value: number];
+type LeadSeed = [product: string, quantity: number, unit: string, value: number];
 
-const wishes: Record<string, Record<string, Wish>> = {
+const leadSeeds: Record<string, Record<string, LeadSeed>> = {
   'Building & Construction': {
     'Steel Pipes': ['MS Square Pipes', 12, 'Ton', 780000],
     'Cement & Bricks': ['Fly Ash Bricks', 40000, 'Piece', 240000],
@@ -74,22 +74,22 @@ const wishes: Record<string, Record<string, Wish>> = {
   },
 };
 
-const names = Object.values(wishes).flatMap(Object.keys);
+const names = Object.values(leadSeeds).flatMap(Object.keys);
 
 export const leadCategories = names.map((name, index) => ({ id: 301 + index, name }));
-export const leadGroups = Object.entries(wishes).map(([name, categories]) => ({
+export const leadGroups = Object.entries(leadSeeds).map(([name, categories]) => ({
   name,
   categories: leadCategories.filter(category => category.name in categories),
 }));
 
-const allWishes = Object.values(wishes).flatMap(categories => Object.values(categories));
+const allLeadSeeds = Object.values(leadSeeds).flatMap(categories => Object.values(categories));
 const purposes = ['Resale', 'Own use', 'A project'];
 const urgencies = ['Within a week', 'Within a month', 'Getting quotations'];
 
-/** Two recent posts a category, from different buyers and of different sizes. */
+/** Two recent leads per category, from different buyers and of different sizes. */
 const recentLeads = (buyers: number[]): Lead[] =>
   [1, 2].flatMap(round =>
-    allWishes.map(([product_name, quantity, unit, value], index) => ({
+    allLeadSeeds.map(([product_name, quantity, unit, value], index) => ({
       lead_id: 70000 + round * 100 + index,
       product_name,
       category_id: leadCategories[index].id,
@@ -109,11 +109,11 @@ const pipes = ['GI Pipes', 'Seamless Steel Pipes', 'MS Round Pipes', 'Scaffoldin
 
 /** Posts of the past months: one more for each category, and three pages of steel pipes from every city. */
 function olderLeads(buyers: number[]): Lead[] {
-  const morePipes = Array.from({ length: 22 }, (_, index): [Wish, number] => [
+  const morePipes = Array.from({ length: 22 }, (_, index): [LeadSeed, number] => [
     [pipes[index % pipes.length], index + 3, 'Ton', (index + 3) * 62000],
     0,
   ]);
-  const rows = [...allWishes.map((wish, category): [Wish, number] => [wish, category]), ...morePipes];
+  const rows = [...allLeadSeeds.map((seed, category): [LeadSeed, number] => [seed, category]), ...morePipes];
   return rows.map(([[product_name, quantity, unit, value], category], index) => ({
     lead_id: 70300 + index,
     product_name,

@@ -1,5 +1,5 @@
-import { picture } from './addresses';
-import { categories, type Category, findCategory, lineOf } from './categories';
+import { picture } from './urls';
+import { ancestry, categories, type Category, findCategory } from './categories';
 import { paidSellerRanges } from './paidSellerRanges';
 import { type Seller, sellers } from './sellers';
 
@@ -28,7 +28,7 @@ export interface Product {
   inactive: boolean;
 }
 
-/** The least that is sold; both are empty where the seller has set none. */
+/** The minimum order; both parts are empty if the seller has set none. */
 export function minimumOf({ moq }: Product) {
   const [, quantity = '', unit = ''] = moq.match(/^([\d.]+) (.*)/) ?? [];
   return { quantity, unit };
@@ -36,7 +36,7 @@ export function minimumOf({ moq }: Product) {
 
 const rupees = (amount: number) => `₹ ${amount.toLocaleString('en-IN')}`;
 
-/** Two or three digits that count, as people set prices. */
+/** Rounds to two significant digits, for realistic prices. */
 function rounded(amount: number) {
   const step = 10 ** Math.max(0, Math.floor(Math.log10(amount)) - 1);
   return Math.round(amount / step) * step;
@@ -46,10 +46,10 @@ function rounded(amount: number) {
 const named = (kind: string, variant: string) =>
   !variant ? kind : /^M?\d/.test(variant) ? `${kind}, ${variant}` : `${variant} ${kind}`;
 
-export const isPaid = ({ standing }: Seller) => /[psxz]/.test(standing);
+export const isPaid = ({ flags: standing }: Seller) => /[psxz]/.test(standing);
 
 const sellersOf = ({ cat_id }: Category) => {
-  const line = lineOf(cat_id).map(category => String(category.cat_id));
+  const line = ancestry(cat_id).map(category => String(category.cat_id));
   return sellers.filter(({ sells }) => sells.some(id => line.includes(id)));
 };
 
@@ -65,7 +65,7 @@ interface Offer {
 }
 
 function productOf({ category, seller, kind, variant, number, share }: Offer): Omit<Product, 'id'> {
-  const { moq, lowest, highest, particulars } = category.wares!;
+  const { moq, lowest, highest, particulars } = category.products!;
   const name = named(kind, variant);
   const price = rounded(lowest * (highest / lowest) ** share);
   return {
@@ -87,7 +87,7 @@ function productOf({ category, seller, kind, variant, number, share }: Offer): O
 }
 
 function productsOf(category: Category) {
-  const { variants, kinds } = category.wares!;
+  const { variants, kinds } = category.products!;
   const offering = sellersOf(category);
   return variants.flatMap((variant, row) =>
     kinds.map((kind, column) =>
@@ -120,7 +120,9 @@ const paidSellerProducts = () =>
 
 /** The initial catalogue; every call returns a fresh copy. */
 export const seedProducts = (): Product[] =>
-  [...categories.filter(({ wares }) => wares).flatMap(productsOf), ...paidSellerProducts()].map((product, index) => ({
-    ...product,
-    id: 70001 + index,
-  }));
+  [...categories.filter(({ products: wares }) => wares).flatMap(productsOf), ...paidSellerProducts()].map(
+    (product, index) => ({
+      ...product,
+      id: 70001 + index,
+    }),
+  );

@@ -1,8 +1,8 @@
 import { findCity } from './cities';
 
-// Company, owner, city, what it sells (the beginnings of category ids) and its standing: "v" verified, "p" premium,
-// "s" super, "x" super premium, "z" Super Pravella, "m" makes, "t" trades, "e" exports, "d" distributes,
-// "h" sells at home only, "f" abroad only, "u" has no GST number, "w" is closed on Fridays.
+// Company, owner, city, what it sells (category id prefixes) and its flags: "v" verified, "p" premium, "s" super, "x"
+// super premium, "z" Super Pravella, "m" manufacturer, "t" trader, "e" exporter, "d" distributor, "h" domestic only,
+// "f" foreign only, "u" no GST number, "w" closed on Fridays.
 // The first two belong to demo accounts.
 const table = `
 Deshpande Steel Tubes | Rohan Deshpande | Pune | 101 | vpmeh
@@ -58,9 +58,9 @@ export interface Seller {
   pincode: string;
   address: string;
   mobile: string;
-  /** Set where calls go through a number of ours. */
+  /** Set if calls go through a masked number. */
   pin?: string;
-  /** As base64; without one the company's initials stand for it. */
+  /** Base64; defaults to a generated monogram. */
   logo?: string;
   since: number;
   estd: number;
@@ -68,7 +68,7 @@ export interface Seller {
   /** Buyers' rating. */
   feedback: number;
   sells: string[];
-  standing: string;
+  flags: string;
 }
 
 const estates = ['MIDC Industrial Area', 'GIDC Estate', 'Ring Road', 'Transport Nagar', 'Industrial Estate Phase II'];
@@ -77,7 +77,7 @@ export const sellers = table
   .trim()
   .split('\n')
   .map((row, index): Seller => {
-    const [company, owner, city, sells, standing] = row.split(' | ');
+    const [company, owner, city, sells, flags] = row.split(' | ');
     const isDemo = index < 2;
     return {
       profile_id: 5001 + (isDemo ? index : 1000 + index),
@@ -95,6 +95,6 @@ export const sellers = table
       staff: 8 + ((index * 29) % 240),
       feedback: 3.6 + ((index * 3) % 14) / 10,
       sells: sells.split(' '),
-      standing,
+      flags,
     };
   });

@@ -1,5 +1,5 @@
 import type { TestimonialRecord } from '../../src/services/home';
-import { picture } from './addresses';
+import { picture } from './urls';
 
 const people = `
 Sunita Agarwal|Agarwal Ceramics|Morbi

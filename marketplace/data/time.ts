@@ -1,4 +1,4 @@
-// The seed's dates count back from now, so the marketplace never looks deserted.
+// Seed dates are relative to now, so that the data always looks recent.
 
 const hour = 3600;
 

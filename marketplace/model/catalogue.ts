@@ -2,7 +2,7 @@ import type { FeaturedProductRow, ProductDataItem } from '../../src/services/hom
 import type { IlclItem, ListingItem, MicroCatRecord, SellerBadges } from '../../src/services/product';
 import type { SellerDetailRecord } from '../../src/services/seller';
 import { type Account } from '../data/accounts';
-import { lineOf } from '../data/categories';
+import { ancestry } from '../data/categories';
 import { isPaid, minimumOf, type Product } from '../data/products';
 import { type Seller, sellers } from '../data/sellers';
 import { companyLogo } from '../pictures/monogram';
@@ -11,13 +11,13 @@ import type { World } from './world';
 
 export const findProduct = ({ products }: World, id: unknown) => products.find(product => product.id === Number(id));
 
-/** What buyers can see. */
+/** The products that buyers can see. */
 export const onSale = ({ products }: World) =>
   products.filter(({ status, inactive }) => status === 'Approved' && !inactive);
 
-/** What is on sale in a category and in those below it. */
+/** The products on sale in a category and its descendants. */
 export const productsIn = (world: World, category: number) =>
-  onSale(world).filter(product => lineOf(product.category).some(({ cat_id }) => cat_id === category));
+  onSale(world).filter(product => ancestry(product.category).some(({ cat_id }) => cat_id === category));
 
 export const productsOf = ({ products }: World, profile: unknown) =>
   products.filter(({ seller }) => seller === Number(profile));
@@ -37,7 +37,7 @@ const ofAccount = (account: Account): Partial<Seller> => ({
 
 const newcomer = { since: 2026, estd: 2026, staff: 1, feedback: 0, sells: [], standing: '' };
 
-/** A seller as known from the catalogue, with what the account itself has changed since. */
+/** The seed's seller record, overlaid with the account's current details. */
 export function findSeller({ accounts }: World, profile: unknown): Seller | undefined {
   const listed = sellers.find(({ profile_id }) => profile_id === Number(profile));
   const account = accounts.find(({ profile_id }) => profile_id === Number(profile));
@@ -45,29 +45,29 @@ export function findSeller({ accounts }: World, profile: unknown): Seller | unde
   return { ...(listed ?? newcomer), ...ofAccount(account) } as Seller;
 }
 
-export const hasMark = ({ standing }: Seller, mark: string) => (standing.includes(mark) ? 1 : 0);
+export const hasFlag = ({ flags: standing }: Seller, flag: string) => (standing.includes(flag) ? 1 : 0);
 
 const badges = (seller: Seller) =>
   ({
-    has_veriseal: hasMark(seller, 'v'),
-    premium_seller: hasMark(seller, 'p'),
-    super_seller: hasMark(seller, 's'),
-    super_premium_seller: hasMark(seller, 'x'),
+    has_veriseal: hasFlag(seller, 'v'),
+    premium_seller: hasFlag(seller, 'p'),
+    super_seller: hasFlag(seller, 's'),
+    super_premium_seller: hasFlag(seller, 'x'),
   }) satisfies SellerBadges;
 
 const businessTypes = (seller: Seller) => ({
-  ifmanu: hasMark(seller, 'm'),
-  iftrader: hasMark(seller, 't'),
-  ifexporter: hasMark(seller, 'e'),
-  ifdistributor: hasMark(seller, 'd'),
-  ifsupplier: hasMark(seller, 't'),
+  ifmanu: hasFlag(seller, 'm'),
+  iftrader: hasFlag(seller, 't'),
+  ifexporter: hasFlag(seller, 'e'),
+  ifdistributor: hasFlag(seller, 'd'),
+  ifsupplier: hasFlag(seller, 't'),
   ifservice: 0,
 });
 
 const typeNames = { m: 'Manufacturer', t: 'Trader', e: 'Exporter', d: 'Distributor' };
 const businessType = (seller: Seller) =>
   Object.entries(typeNames)
-    .filter(([mark]) => hasMark(seller, mark))
+    .filter(([flag]) => hasFlag(seller, flag))
     .map(([, name]) => name)
     .join(', ');
 
@@ -88,7 +88,7 @@ const listed = (seller: Seller) => ({
 const website = ({ company }: Seller) => `https://${company.toLowerCase().replace(/[^a-z]/g, '')}.example`;
 export const pageOf = ({ id }: Product) => `${ownHost}product/${id}`;
 
-/** Sellers change, so every record is made when it is asked for. */
+/** Looked up on each request, because sellers can change. */
 const sellerOf = (world: World, { seller }: Product) => findSeller(world, seller)!;
 
 export function productItem(world: World, product: Product): ProductDataItem {
@@ -108,7 +108,7 @@ export function productItem(world: World, product: Product): ProductDataItem {
       prod_url: pageOf(product),
       is_product_record: 1,
       ua_buyer_feedback: seller.feedback.toFixed(1),
-      super_pravella_seller_b: hasMark(seller, 'z'),
+      super_pravella_seller_b: hasFlag(seller, 'z'),
     },
   };
 }
@@ -131,7 +131,7 @@ export function supplierItem(seller: Seller): ProductDataItem {
       product_id: 0,
       product_name: seller.company,
       is_product_record: 0,
-      super_pravella_seller_b: hasMark(seller, 'z'),
+      super_pravella_seller_b: hasFlag(seller, 'z'),
     },
   };
 }
@@ -140,16 +140,16 @@ function listedSeller(seller: Seller): Partial<ListingItem> {
   return {
     ...listed(seller),
     ...businessTypes(seller),
-    // The search counts the years.
+    // The search sends a number of years rather than a year.
     member_since: new Date().getFullYear() - seller.since,
     ua_buyer_feedback: seller.feedback.toFixed(1),
-    super_pravella_seller: hasMark(seller, 'z'),
+    super_pravella_seller: hasFlag(seller, 'z'),
     business_type: businessType(seller),
-    made_in_india: hasMark(seller, 'm'),
+    made_in_india: hasFlag(seller, 'm'),
     number_mask: seller.pin ? 1 : 0,
-    veriseal_url: hasMark(seller, 'v') ? `${ownHost}resources/img/homeImages/sellerTusted.png` : '',
-    inq_orig_pref: hasMark(seller, 'h') ? 1 : hasMark(seller, 'f') ? 2 : 0,
-    catalog_mobile_url: hasMark(seller, 'x') || hasMark(seller, 'z') ? website(seller) : '',
+    veriseal_url: hasFlag(seller, 'v') ? `${ownHost}resources/img/homeImages/sellerTusted.png` : '',
+    inq_orig_pref: hasFlag(seller, 'h') ? 1 : hasFlag(seller, 'f') ? 2 : 0,
+    catalog_mobile_url: hasFlag(seller, 'x') || hasFlag(seller, 'z') ? website(seller) : '',
     catalog_private_domain: isPaid(seller) ? website(seller) : '',
   };
 }
@@ -174,7 +174,7 @@ export const listedSupplier = (seller: Seller): ListingItem => ({
   is_product_record: 0,
 });
 
-/** What the forms of a category hold, as leaders' and micro-category rows carry it. */
+/** A product's custom fields, as leader and micro-category rows carry them. */
 function customFields(product: Product) {
   const { quantity, unit } = minimumOf(product);
   return {
@@ -208,8 +208,8 @@ export function leaderItem(world: World, product: Product): IlclItem {
     default_mobile: seller.mobile,
     buyer_feedback: seller.feedback,
     member_since_year: String(seller.since),
-    veriseal: hasMark(seller, 'v'),
-    super_pravella_seller: hasMark(seller, 'z'),
+    veriseal: hasFlag(seller, 'v'),
+    super_pravella_seller: hasFlag(seller, 'z'),
   };
 }
 
@@ -230,7 +230,7 @@ export function microRecord(world: World, product: Product): MicroCatRecord {
     buyer_feedback: seller.feedback,
     member_since_year: String(seller.since),
     prod_url: pageOf(product),
-    super_pravella_seller: hasMark(seller, 'z'),
+    super_pravella_seller: hasFlag(seller, 'z'),
   };
 }
 
@@ -263,13 +263,13 @@ export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   city: seller.city,
   state: seller.state,
   pincode: seller.pincode,
-  gst_no: hasMark(seller, 'u') ? '' : gstNumber(seller),
+  gst_no: hasFlag(seller, 'u') ? '' : gstNumber(seller),
   staff: seller.staff,
   estd: seller.estd,
   about_us: aboutUs(seller),
-  working_days: hasMark(seller, 'w')
+  working_days: hasFlag(seller, 'w')
     ? { start_day: 'Saturday', end_day: 'Thursday' }
     : { start_day: 'Monday', end_day: 'Saturday' },
-  ifIndustrialLeader: hasMark(seller, 'z'),
-  super_pravella_seller: hasMark(seller, 'z'),
+  ifIndustrialLeader: hasFlag(seller, 'z'),
+  super_pravella_seller: hasFlag(seller, 'z'),
 });

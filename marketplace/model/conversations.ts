@@ -15,22 +15,22 @@ export interface Message {
   read: boolean;
 }
 
-/** What a buyer and a seller write to each other, about an inquiry or about a lead. */
+/** A buyer and seller's chat about an inquiry or a lead. */
 export interface Conversation {
   /** For a lead, this is what the services call `connected_seller_id` and `contacted_sender_id`. */
   rfi_id: number;
-  /** Set where the seller has answered a lead. */
+  /** Set if the chat is about a lead. */
   lead_id?: number;
   buyer: number;
   seller: number;
   product: Pick<Product, 'id' | 'name' | 'source'>;
   quantity: string;
   price?: string;
-  /** How the inquiry came: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
+  /** The inquiry's source: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
   origin: string;
-  /** The seller's. */
+  /** Set by the seller. */
   label: string;
-  /** Why the seller has no use for it. */
+  /** The seller's reason for marking it irrelevant. */
   irrelevant?: string;
   started: number;
   /** Newest first. */
@@ -41,7 +41,7 @@ export const accountOf = ({ accounts }: World, userid: number) => accounts.find(
 
 export const takesPart = ({ buyer, seller }: Conversation, { userid }: Account) => [buyer, seller].includes(userid);
 
-export function write(
+export function addMessage(
   world: World,
   conversation: Conversation,
   from: number,
@@ -51,7 +51,10 @@ export function write(
   conversation.messages.unshift(message);
 }
 
-export function start(world: World, about: Omit<Conversation, 'rfi_id' | 'label' | 'started' | 'messages'>) {
+export function startConversation(
+  world: World,
+  about: Omit<Conversation, 'rfi_id' | 'label' | 'started' | 'messages'>,
+) {
   const conversation = { ...about, rfi_id: ++world.lastId, label: '', started: now(), messages: [] };
   world.conversations.unshift(conversation);
   return conversation;
@@ -81,7 +84,7 @@ const place = ({ city, state }: Account) => [...new Set([city, state])].filter(B
 
 const greeting = (name: string, product: string) => `Hello ${name}, I am writing about ${product}.`;
 
-/** A row of an inbox; it tells about the other party. */
+/** An inbox row, describing the other party. */
 export function listItem(world: World, conversation: Conversation, { userid }: Account): MessageListItem {
   const { rfi_id, lead_id, buyer, seller, product, messages, quantity, price, label, started } = conversation;
   const other = accountOf(world, userid === buyer ? seller : buyer);
@@ -123,12 +126,11 @@ const party = (account: Account): ChatPartyRecord => ({
   company_name: account.co_name,
 });
 
-/** A chat, or a lead that nobody has answered yet. */
+/** A chat, or a lead without a reply yet. */
 type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price' | 'started'> & {
   seller?: number;
 };
 
-/** The top of a chat. */
 export function chatHeader(world: World, conversation: ChatSubject) {
   const { buyer, seller, product, quantity, price, started } = conversation;
   const sender = accountOf(world, buyer);

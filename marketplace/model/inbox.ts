@@ -4,7 +4,7 @@ import { dayText, now } from '../data/time';
 import type { MarketRequest } from '../route';
 import type { World } from './world';
 
-/** What an inbox, of inquiries or of leads, is filtered by. */
+/** The filterable fields of an inquiry or lead. */
 interface Entry {
   /** Seconds since 1970. */
   at: number;
@@ -42,6 +42,6 @@ export function passes({ at, from, words, label, unread, responded }: Entry, { q
   );
 }
 
-/** Tells a user of something that has just happened. */
+/** Adds a notification for a user. */
 export const notify = (world: World, userid: number, ...row: Parameters<typeof notification>[2]) =>
   void world.notifications.unshift(notification(++world.lastId, userid, row));

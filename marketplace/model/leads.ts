@@ -1,6 +1,6 @@
 import type { BuyLeadCard } from '../../src/services/buyLead';
 import type { Account } from '../data/accounts';
-import { countries, picture } from '../data/addresses';
+import { countries, picture } from '../data/urls';
 import type { Lead } from '../data/leads';
 import { dateText } from '../data/time';
 import { type Handler, type MarketRequest, refuse } from '../route';
@@ -27,7 +27,7 @@ export function card(world: World, lead: Lead): BuyLeadCard {
   };
 }
 
-/** Answers about one lead, found by the id in the query or the body. */
+/** Wraps a handler with the lookup of the lead named in the query or body. */
 export const withLead =
   (handler: (lead: Lead, request: MarketRequest, world: World) => object): Handler =>
   (request, world) => {

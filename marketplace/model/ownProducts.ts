@@ -5,7 +5,7 @@ import type {
   SellerCatalogRecord,
 } from '../../src/services/product';
 import type { Account } from '../data/accounts';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { findCategory } from '../data/categories';
 import { minimumOf, type Product } from '../data/products';
 import { ownHost, type SentFile } from '../route';
@@ -40,16 +40,16 @@ export const catalogueRow = (user: Account, product: Product): CatalogProductRow
   inactive: product.inactive,
 });
 
-/** Keeps a picture that came as base64 text, and tells its address. */
-export function keepPicture({ uploads }: World, base64: string) {
+/** Stores a base64 image and returns its URL. */
+export function storeImage({ uploads }: World, base64: string) {
   const content = Buffer.from(base64.replace(/^data:.*?,/, ''), 'base64');
-  return addressOf(uploads.push({ type: 'image/png', content }));
+  return uploadUrl(uploads.push({ type: 'image/png', content }));
 }
 
-// Cards only show addresses that hold "https".
-const addressOf = (upload: number) => `${ownHost}uploads/${upload}?https`;
+// Cards only show URLs that contain "https".
+const uploadUrl = (upload: number) => `${ownHost}uploads/${upload}?https`;
 
-export const sentPicture = (file?: SentFile) => file && addressOf(file.id);
+export const sentPicture = (file?: SentFile) => file && uploadUrl(file.id);
 
 interface Draft {
   name: string;
@@ -63,11 +63,11 @@ interface Draft {
 
 const dollars = '1';
 
-/** Only categories that hold products count; otherwise the name decides. */
+/** Uses the given category if it holds products; otherwise guesses from the name. */
 export const categoryFor = (name: string, id: unknown) =>
-  findCategory(Number(id))?.wares ? Number(id) : categoriesFor(name)[0].cat_id;
+  findCategory(Number(id))?.products ? Number(id) : categoriesFor(name)[0].cat_id;
 
-/** New products wait for approval, and are on top of the seller's list at once. */
+/** New products are pending approval, and appear first in the seller's list. */
 export function addProduct(world: World, user: Account, draft: Draft) {
   const { name, category, price, currency, quantity, unit = 'Piece', image } = draft;
   const product: Product = {
@@ -95,7 +95,7 @@ const units = ['Piece', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Set', 'Box'];
 
 const formName = (label: string) => label.toLowerCase().replace(/[^a-z]+/g, '_');
 
-/** What a seller tells about a product beyond its name; the category decides the specifications. */
+/** A product's custom field form. The specifications depend on the category. */
 export function customFields(product: Product, category = product.category): CustomFieldForm {
   const { quantity, unit } = minimumOf(product);
   const field = (label: string, value: string, more: Partial<CustomFieldLabel> = {}): CustomFieldLabel => ({
@@ -106,7 +106,7 @@ export function customFields(product: Product, category = product.category): Cus
     prefilled_values: value,
     ...more,
   });
-  const labels = findCategory(category)?.wares?.particulars ?? [];
+  const labels = findCategory(category)?.products?.particulars ?? [];
   const known: Record<string, string | undefined> = Object.fromEntries(product.particulars);
   const choices = (label: string, type: CustomFieldLabel['form_field_type'], possible_values: string[]) =>
     field(label, '', {
@@ -150,17 +150,17 @@ export function customFields(product: Product, category = product.category): Cus
   };
 }
 
-/** Takes what the form above asks for. */
+/** Saves the values of the form above. */
 export function saveFields(product: Product, values: Record<string, string | string[] | undefined>) {
   const { price, minimum_quantity, unit_measure = 'Piece' } = values;
   if (price) product.price = `₹ ${Number(price).toLocaleString('en-IN')} / ${unit_measure}`;
   if (minimum_quantity) product.moq = `${minimum_quantity} ${unit_measure}`;
   const form = customFields(product);
   const labels = [form.Product_Specifications!, form.Trade_Information!].flatMap(({ fields_labels }) => fields_labels);
-  const told = labels.flatMap(({ form_name, label, form_field_type }): [string, string][] => {
+  const particulars = labels.flatMap(({ form_name, label, form_field_type }): [string, string][] => {
     const value = [values[form_name] ?? ''].flat().join(', ');
     if (!(form_name in values)) return product.particulars.filter(([name]) => name === label);
     return value ? [[label, form_field_type === 'RADIO' ? (value === '1' ? 'Yes' : 'No') : value]] : [];
   });
-  product.particulars = told;
+  product.particulars = particulars;
 }

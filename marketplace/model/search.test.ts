@@ -3,13 +3,13 @@ import { beforeAll, expect, test } from '@jest/globals';
 import type { ListingItem } from '../../src/services/product';
 import { as, market, seller } from '../../test/market';
 
-let ask: Awaited<ReturnType<typeof as>>;
+let request: Awaited<ReturnType<typeof as>>;
 beforeAll(async () => {
-  ask = await as(seller);
+  request = await as(seller);
 });
 
 const search = (query: Record<string, string>) =>
-  ask(`mobile_search_listing?${new URLSearchParams({ per_page: '10', page: '1', ...query })}`);
+  request(`mobile_search_listing?${new URLSearchParams({ per_page: '10', page: '1', ...query })}`);
 
 async function searchAll(query: Record<string, string>) {
   const rows: ListingItem[] = [];
@@ -22,7 +22,7 @@ async function searchAll(query: Record<string, string>) {
   }
 }
 
-test('the pages of a search hold every product once, and none that stands on a banner', async () => {
+test("a search's pages contain each product once, excluding those in banners", async () => {
   const { rows, count, banners } = await searchAll({ term: 'steel pipe' });
   expect(rows.length).toBe(count);
   expect(rows.length).toBeGreaterThan(30);
@@ -52,22 +52,22 @@ test.each<[string, string, (row: ListingItem & Record<string, unknown>) => unkno
   expect(rows.filter(row => !fits(row as never))).toEqual([]);
 });
 
-test('a city at the end of the term is a place, other words are not', async () => {
+test('a trailing "in <city>" filters by city, other words after "in" do not', async () => {
   const { rows } = await searchAll({ term: 'steel pipe in pune' });
   expect(new Set(rows.map(({ city }) => city))).toEqual(new Set(['Pune']));
   expect((await search({ term: 'Bolts in Stainless Steel' })).status_code).toBe(200);
 });
 
-test('what nobody sells is answered with a text', async () => {
+test('a search without results responds with a message', async () => {
   expect(await search({ term: 'submarine' })).toMatchObject({
     status_code: 202,
     msg: 'No products or suppliers found for "submarine"',
   });
 });
 
-test("a new product waits on its seller's list, and can be searched for once approved", async () => {
-  const { data } = await ask('restapi/enhancement_product', { product_name: 'Titanium handrail', category: 101 });
-  const own = await ask('restapi/product_listing?status=Pending&page_no=1');
+test("a new product is pending in its seller's list, and searchable once approved", async () => {
+  const { data } = await request('restapi/enhancement_product', { product_name: 'Titanium handrail', category: 101 });
+  const own = await request('restapi/product_listing?status=Pending&page_no=1');
   expect(own.data.products[0]).toMatchObject({ product_id: data.product_id, status_to_show: 'Pending' });
   expect((await search({ term: 'titanium' })).status_code).toBe(202);
 

@@ -1,16 +1,16 @@
-import { categories, lineOf } from '../data/categories';
+import { ancestry, categories } from '../data/categories';
 import { cities } from '../data/cities';
 import type { Product } from '../data/products';
 import type { Seller } from '../data/sellers';
 import type { MarketRequest } from '../route';
-import { findSeller, hasMark, onSale, productsIn } from './catalogue';
+import { findSeller, hasFlag, onSale, productsIn } from './catalogue';
 import type { World } from './world';
 
 type Query = MarketRequest['query'];
 
 const fillers = ['and', 'or', 'of', 'for', 'with', 'in'];
 
-/** "Steel Pipes & Tubes" as "steel", "pipe", "tube". */
+/** "Steel Pipes & Tubes" becomes "steel", "pipe", "tube". */
 const wordsOf = (text: string) =>
   text
     .toLowerCase()
@@ -18,31 +18,36 @@ const wordsOf = (text: string) =>
     .filter(word => word && !fillers.includes(word))
     .map(word => (word.length > 3 ? word.replace(/s$/, '') : word));
 
-const begun = (words: string[], text: string[]) => words.filter(word => text.some(other => other.startsWith(word)));
+const prefixMatches = (words: string[], text: string[]) =>
+  words.filter(word => text.some(other => other.startsWith(word)));
 
-/** Everything whose name or categories hold all the words; what has them in its name comes first. */
+/** Products whose name or categories contain all the words, name matches first. */
 export function matching(world: World, text: string): Product[] {
   const words = wordsOf(text);
   if (!words.length) return [];
   return onSale(world)
     .map(product => {
       const name = wordsOf(product.name);
-      const all = [...name, ...lineOf(product.category).flatMap(({ cat_name }) => wordsOf(cat_name))];
-      return { product, fits: begun(words, all).length === words.length, inName: begun(words, name).length };
+      const all = [...name, ...ancestry(product.category).flatMap(({ cat_name }) => wordsOf(cat_name))];
+      return {
+        product,
+        fits: prefixMatches(words, all).length === words.length,
+        inName: prefixMatches(words, name).length,
+      };
     })
     .filter(({ fits }) => fits)
     .sort((one, other) => other.inName - one.inName)
     .map(({ product }) => product);
 }
 
-/** "steel pipe in Pune" asks for a place, "rice in bags" doesn't. */
+/** "steel pipe in Pune" names a city, "rice in bags" doesn't. */
 export function readTerm(term = '') {
   const [, text, place] = term.match(/^(.*) in (.+)$/i) ?? [];
   const city = place && cities.find(row => row.city.toLowerCase() === place.trim().toLowerCase())?.city;
   return city ? { text, city } : { text: term, city: undefined };
 }
 
-// Each listing has its own names for the same filters. Within a group one of the chosen is enough.
+// Each listing has its own names for the same filters. Filters within a group are ORed.
 const filters: Record<string, string[]>[] = [
   {
     m: ['manufacturer', 'manufacturer_filter', 'ifmanu'],
@@ -68,7 +73,7 @@ function passes(seller: Seller, query: Query, city = query.city) {
     (!on(query.buyer_feedBack_filter) || seller.feedback >= 4) &&
     filters.every(group => {
       const chosen = Object.entries(group).filter(([, names]) => names.some(name => on(query[name])));
-      return !chosen.length || chosen.some(([mark]) => hasMark(seller, mark));
+      return !chosen.length || chosen.some(([mark]) => hasFlag(seller, mark));
     })
   );
 }
@@ -79,39 +84,39 @@ export const filtered = (world: World, products: Product[], query: Query, city?:
 export const sellersOf = (world: World, products: Product[]) =>
   [...new Set(products.map(({ seller }) => seller))].map(profile => findSeller(world, profile)!);
 
-/** One product each of the sellers with a mark. */
+/** One product from each seller that has one of the given flags. */
 export function leaders(world: World, products: Product[], marks: string, count: number) {
-  const found = sellersOf(world, products).filter(seller => [...marks].some(mark => hasMark(seller, mark)));
+  const found = sellersOf(world, products).filter(seller => [...marks].some(mark => hasFlag(seller, mark)));
   return found.slice(0, count).map(({ profile_id }) => products.find(({ seller }) => seller === profile_id)!);
 }
 
-/** A category's products, then those of the categories around it. */
+/** A category's products, then those of its ancestors. */
 export function around(world: World, category: number): Product[] {
-  return [...new Set(lineOf(category).flatMap(({ cat_id }) => productsIn(world, cat_id)))];
+  return [...new Set(ancestry(category).flatMap(({ cat_id }) => productsIn(world, cat_id)))];
 }
 
-/** Categories for a product's name, the best first. */
+/** Categories for a product name, best match first. */
 export function categoriesFor(name: string) {
   const words = wordsOf(name);
   return categories
     .flatMap(category => {
-      const { wares, cat_name } = category;
+      const { products: wares, cat_name } = category;
       if (!wares) return [];
       const known = [...wordsOf(cat_name), ...wares.kinds.flatMap(wordsOf)];
-      // The last word names the thing: a cotton shirt is a shirt.
-      const hits = begun(words, known).reduce((sum, word) => sum + words.indexOf(word) + 1, 0);
+      // Later words weigh more: a cotton shirt is a shirt.
+      const hits = prefixMatches(words, known).reduce((sum, word) => sum + words.indexOf(word) + 1, 0);
       return [{ category, hits }];
     })
     .sort((one, other) => other.hits - one.hits)
     .map(({ category }) => category);
 }
 
-/** Up to ten things to search for that begin with what was typed. */
+/** Up to ten search suggestions for a prefix. */
 export function suggestions(typed: string) {
   const text = typed.trim().toLowerCase();
-  const names = categories.flatMap(({ cat_name, wares }) => [cat_name, ...(wares?.kinds ?? [])]);
+  const names = categories.flatMap(({ cat_name, products: wares }) => [cat_name, ...(wares?.kinds ?? [])]);
   const known = [...new Set(names.map(name => name.toLowerCase()))];
   const starting = known.filter(name => name.startsWith(text));
-  const holding = known.filter(name => !name.startsWith(text) && ` ${name}`.includes(` ${text}`));
-  return [...starting, ...holding].slice(0, 10);
+  const containing = known.filter(name => !name.startsWith(text) && ` ${name}`.includes(` ${text}`));
+  return [...starting, ...containing].slice(0, 10);
 }

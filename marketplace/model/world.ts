@@ -9,11 +9,11 @@ import { seedNotifications } from '../data/notifications';
 import { type Product, seedProducts } from '../data/products';
 import { seedQuotes } from '../data/quotes';
 
-/** The ids of products from all over the catalogue. */
+/** Product ids spread across the catalogue. */
 const someOf = (products: Product[], count: number, step: number) =>
   Array.from({ length: count }, (_, index) => products[((index + 1) * step) % products.length].id);
 
-/** Everything the marketplace remembers between calls. A service group adds its own fields here. */
+/** The marketplace's whole state. Each service group adds its fields here. */
 function seed() {
   const accounts = seedAccounts();
   const [paidSeller, freeSeller, buyer, ...others] = accounts.map(({ userid }) => userid);
@@ -36,14 +36,14 @@ function seed() {
   return {
     accounts,
     passwords: new Map(accounts.map(({ userid }) => [userid, demoPassword])),
-    /** Users whose code for a new password was right. */
+    /** Users who have verified a password reset code. */
     passwordResets: new Set<number>(),
-    /** Who each token belongs to. */
+    /** User ids by token. */
     tokens: new Map<string, number>(),
     refreshTokens: new Map<string, number>(),
     refreshRefused: false,
     uploads: seedUploads(),
-    /** The latest id given to anything new. */
+    /** The last id issued, shared by all kinds of record. */
     lastId: 90000,
 
     conversations,
@@ -73,7 +73,7 @@ export type World = ReturnType<typeof seed>;
 
 export const createWorld = seed;
 
-/** Back to the first day. */
+/** Restores the seed data. */
 export const resetWorld = (world: World) => void Object.assign(world, seed());
 
 export const userOfToken = ({ accounts, tokens }: World, token: unknown): Account | undefined =>

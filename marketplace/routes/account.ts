@@ -27,13 +27,13 @@ const editable = [
   'ifsupplier',
 ] as const;
 
-/** Takes over what a user may change about the own account. */
+/** Applies the fields that a user may change. */
 function update(user: Account, changes: Record<string, unknown>) {
   const allowed = editable.filter(field => changes[field] !== undefined);
   Object.assign(user, Object.fromEntries(allowed.map(field => [field, changes[field]])));
   if (changes.udyam_no !== undefined) user.udhyam_adhaar = String(changes.udyam_no);
   if (user.is_seller) user.isseller = true;
-  // An address that is already there changes only with a code.
+  // An existing email address can only be changed with a code.
   if (changes.email && !user.default_email) user.default_email = String(changes.email).toLowerCase();
   // Some forms send the city's id, others its name.
   const city = cities.find(row => (changes.city ? row.city === changes.city : row.city_id === Number(changes.city_id)));
@@ -70,7 +70,7 @@ export const accountRoutes = routes({
     return done('Updated successfully');
   },
 
-  // The account goes after the code has been checked; the user stays signed in until then.
+  // Only checks the code; the demo account is never really deleted.
   'POST restapi/deactivate_account': ({ body }) => {
     if (body.send_otp) return codeSent();
     return String(body.otp) === demoCode ? done('Your account will be deleted within 30 days') : wrongCode();

@@ -1,6 +1,6 @@
 import type { MissedCallRecord } from '../../src/services/home';
 import type { CallLogRecord, MeetingDetailRecord } from '../../src/services/product/activity';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import type { Call } from '../data/calls';
 import { expiredVisit } from '../data/notifications';
 import { dateText, now, timeText } from '../data/time';
@@ -14,7 +14,7 @@ function callLog(world: World, { to, at, log }: Call): CallLogRecord {
   return { co_name, username: name, city, mobile: default_mobile, generated_epoch: at, ...log };
 }
 
-/** Notes a call that the user is about to make: from a chat, a seller's page or a product. */
+/** Logs a call that the user is about to make from a chat, a seller's page or a product. */
 const saveCall: Handler = ({ body, user }, world) => {
   const chat = world.conversations.find(({ rfi_id }) => rfi_id === Number(body.rfi_id));
   const lead = world.leads.find(({ lead_id }) => lead_id === Number(body.lead_id));
@@ -32,7 +32,7 @@ export const activityRoutes = [
   routes({
     'GET restapi/show_call_log': ({ query, user }, world) => {
       const made = world.calls.filter(({ from }) => from === user.userid);
-      // The contact book names each party once.
+      // The contact book lists each contact once.
       const calls =
         query.flag === 'cb' ? made.filter(({ to }, index) => made.findIndex(call => call.to === to) === index) : made;
       const rows = page(calls, query.page, query.per_page).map(call => callLog(world, call));
@@ -96,7 +96,7 @@ export const activityRoutes = [
     }),
   }),
 
-  // The staff's own service doesn't know the access token.
+  // The field-sales service takes no access token.
   openRoutes({
     'POST sfa_app/api/component/ov_app_customer_approval.html': ({ body }, world) => {
       world.meetings.set(Number(body.userid), body.ov_app_approved === 1);

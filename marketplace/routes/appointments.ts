@@ -1,5 +1,5 @@
 import type { AppointmentRecord, ManagerDetailRecord, SlotDayRecord } from '../../src/services/appointment';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { dayText } from '../data/time';
 import type { World } from '../model/world';
 import { done, none, ok, refuse, routes } from '../route';

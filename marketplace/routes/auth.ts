@@ -23,7 +23,7 @@ function tokensFor(world: World, { userid }: Account): SignInTokenRecord {
   return { access_token, refresh_token };
 }
 
-/** Signs in; a number or address that nobody has opens an account. */
+/** Signs in; an unknown number or email creates an account. */
 function signIn(world: World, { mobile, email }: { mobile?: string; email?: string }) {
   let account = findAccount(world, { mobile, email });
   const isNew = !account;

@@ -7,7 +7,7 @@ import {
   featuredRow,
   findProduct,
   findSeller,
-  hasMark,
+  hasFlag,
   onSale,
   productItem,
   productsOf,
@@ -20,7 +20,7 @@ import { done, type Handler, none, ok, openRoutes, refuse, routes } from '../rou
 const items = (world: World, products: Product[]) => products.map(product => productItem(world, product));
 const found = (world: World, ids: unknown[] = []) => ids.flatMap(id => findProduct(world, id) ?? []);
 
-/** Some from all over a list, so that a row of them shows what there is. */
+/** An evenly spread sample, so that a rail shows some variety. */
 function spread<T>(rows: T[], count: number, from = 0) {
   const goldenStep = 0.618034;
   const places = Array.from(
@@ -41,7 +41,7 @@ const feed =
     return ok(items(world, rows.slice(0, Number(query.limit) || count)));
   };
 
-/** The text that carries a product's specifications: encoded twice by most forms, once by older ones. */
+/** A product's specifications as JSON: usually double-encoded, sometimes encoded once. */
 function specifications({ id, particulars, brand, moq }: Product) {
   if (!particulars.length) return 'null';
   const labels = (pairs: [string, string][]) => ({
@@ -106,7 +106,7 @@ const nodes = (parent: number, empty = 'No categories found') => {
   return rows.length ? ok(rows) : none(empty);
 };
 
-/** A saved product tells quantity and unit apart. */
+/** Wishlist rows have separate quantity and unit fields. */
 function savedItem(world: World, product: Product) {
   const item = productItem(world, product);
   const { quantity, unit } = minimumOf(product);
@@ -149,11 +149,11 @@ export const catalogueRoutes = [
       ),
 
     'GET app_login_api/trusted_seller_products_list': feed(25, 0, ({ seller }, world) =>
-      Boolean(hasMark(findSeller(world, seller)!, 'v')),
+      Boolean(hasFlag(findSeller(world, seller)!, 'v')),
     ),
     'GET restapi/new_arrival_products': feed(25, 2),
     'GET restapi/home-page/featured_products': (_, world) => ok(spread(onSale(world), 12, 5).map(featuredRow)),
-    // What goes with the products that the user has looked at, and something of everything before that.
+    // Products related to those the user has viewed, padded with a general sample.
     'GET restapi/app_recommended_products/': ({ user }, world) => {
       const seen = world.viewed[user.userid] ?? [];
       const near = found(world, seen.slice(0, 4)).flatMap(({ category }) => around(world, category).slice(0, 5));

@@ -4,13 +4,13 @@ import type {
   SuggestedActionRecord,
   VersionInfoRecord,
 } from '../../src/services/home';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { stories } from '../data/stories';
 import { dateText, hoursAgo } from '../data/time';
 import type { World } from '../model/world';
 import { none, ok, openRoutes, ownHost, page, routes } from '../route';
 
-// Without this the app takes the session for closed from here, and signs the user out.
+// Despite its name, the app signs the user out unless this flag is true.
 const staysSignedIn = { forced_logout: true };
 
 // The app shows every banner's page under the title "Ov Lending".
@@ -19,11 +19,11 @@ const banners = [
   ['Buy today, pay in 90 days', 'trade-credit'],
   ['Loans for textiles and looms', 'trade-credit'],
   ['Get buy trade leads', ''],
-].map(([words, address], index): HomeBannerRecord => ({
+].map(([headline, path], index): HomeBannerRecord => ({
   id: index + 1,
-  Image_path: picture('banners', words),
-  action: address && ownHost + address,
-  filename: address ? '' : 'buy-lead',
+  Image_path: picture('banners', headline),
+  action: path && ownHost + path,
+  filename: path ? '' : 'buy-lead',
 }));
 
 const version: VersionInfoRecord = {

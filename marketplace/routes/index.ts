@@ -15,7 +15,7 @@ import { sellerRoutes } from './seller';
 import { settingRoutes } from './settings';
 import { uploadRoutes } from './uploads';
 
-/** One list a service group. The first row that fits a request answers it. */
+/** One list per service group. The first matching route handles a request. */
 export const allRoutes = [
   ...authRoutes,
   ...homeRoutes,

@@ -3,20 +3,20 @@ import type { Account } from '../data/accounts';
 import { findProduct, pageOf, productsOf } from '../model/catalogue';
 import {
   accountOf,
+  addMessage,
   chatHeader,
   type Conversation,
   listItem,
   markRead,
   messageRecords,
-  start,
+  startConversation,
   takesPart,
-  write,
 } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
 import type { World } from '../model/world';
 import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
 
-/** Answers with a conversation of the user's own, found by the id in the query or the body. */
+/** Wraps a handler with the lookup of the user's conversation named in the query or body. */
 const inConversation =
   (handler: (conversation: Conversation, request: MarketRequest, world: World) => object): Handler =>
   (request, world) => {
@@ -42,7 +42,7 @@ function quickReplies(product = 'this product'): LabelledValue[] {
 
 const reasons = ['Wrong product', 'MOQ Mismatch', 'Location issue', 'Bulk Requirement', 'Other'];
 
-/** Opens a conversation with the seller of a product, or with a company; the seller's first answer is automatic. */
+/** Starts a conversation with a product's seller or a company, including the seller's auto-reply. */
 const sendInquiry: Handler = ({ body, user }, world) => {
   const product = findProduct(world, body.product_id);
   const profile = product?.seller ?? Number(body.seller_profile_id);
@@ -52,7 +52,7 @@ const sendInquiry: Handler = ({ body, user }, world) => {
 
   const name = product?.name ?? `Products of ${seller.co_name}`;
   const quantity = [body.quantity, body.unit?.trim()].filter(Boolean).join(' ');
-  const chat = start(world, {
+  const chat = startConversation(world, {
     buyer: user.userid,
     seller: seller.userid,
     product: product ?? { id: 0, name, source: 'CATALOG' },
@@ -60,9 +60,9 @@ const sendInquiry: Handler = ({ body, user }, world) => {
     origin: 'WEB_INQ',
   });
   const text = `I am interested in ${name}. ${quantity && `Quantity: ${quantity}. `}Please send your best price.`;
-  write(world, chat, user.userid, { text });
+  addMessage(world, chat, user.userid, { text });
   const thanks = `Thank you for your interest in ${name}. We will reply within a working day.`;
-  write(world, chat, seller.userid, { kind: 'AUTO REPLY', text: thanks });
+  addMessage(world, chat, seller.userid, { kind: 'AUTO REPLY', text: thanks });
   const { rfi_id } = chat;
   notify(world, seller.userid, 'INQUIRY', 'new_inquiry', `${name} inquiry`, 'Reply now', { rfi_id });
   return done(`${seller.co_name} has received your inquiry`, { seller_profile_id: seller.profile_id });
@@ -108,7 +108,7 @@ export const inquiryRoutes = routes({
     return rows.length ? ok(page(rows, query.page_no, query.limit), counts) : none('No inquiries found', counts);
   },
 
-  // What sellers have written to the user as a buyer.
+  // The user's conversations as a buyer.
   'GET restapi/message_listiing_api_new': ({ query, user }, world) => {
     const rows = world.conversations.filter(({ buyer }) => buyer === user.userid);
     const items = rows.map(conversation => listItem(world, conversation, user));
@@ -136,13 +136,13 @@ export const inquiryRoutes = routes({
     );
     if (!found) return refuse('No such inquiry');
     if (!body.msg?.trim()) return refuse('Please write a message');
-    write(world, found, user.userid, { text: body.msg });
+    addMessage(world, found, user.userid, { text: body.msg });
     return done('Message sent');
   },
 
   'POST restapi/upload_attachments/': inConversation((found, { body, user }, world) => {
     if (!body.attachment?.id) return refuse('Please attach a file');
-    write(world, found, user.userid, { kind: 'ATTACHMENT', file: body.attachment });
+    addMessage(world, found, user.userid, { kind: 'ATTACHMENT', file: body.attachment });
     return done('File sent');
   }),
 

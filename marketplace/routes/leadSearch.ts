@@ -1,8 +1,8 @@
 import type { BuyLeadDetailRecord, SuggestedLeadCategories } from '../../src/services/buyLead';
 import type { LeadCategoryTile } from '../../src/services/home';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { companiesWithoutApp } from '../data/buyers';
-import { lineOf } from '../data/categories';
+import { ancestry } from '../data/categories';
 import { leadCategories, leadGroups } from '../data/leads';
 import { now } from '../data/time';
 import { productsOf } from '../model/catalogue';
@@ -10,7 +10,7 @@ import { accountOf } from '../model/conversations';
 import { card, onOffer, withLead } from '../model/leads';
 import { none, ok, page, routes } from '../route';
 
-/** Where sellers look for leads, beside their inbox. */
+/** Browsing and searching leads outside the inbox. */
 export const leadSearchRoutes = routes({
   'GET restapi/latest_buylead': ({ user }, world) =>
     ok(
@@ -79,7 +79,7 @@ export const leadSearchRoutes = routes({
 
   // The seller's own trade comes first.
   'GET profile/product_buyleads': ({ query, user }, world) => {
-    const trades = productsOf(world, user.profile_id).map(({ category }) => lineOf(category).at(-1)?.cat_name);
+    const trades = productsOf(world, user.profile_id).map(({ category }) => ancestry(category).at(-1)?.cat_name);
     const own = leadGroups.filter(({ name }) => trades.includes(name)).flatMap(({ categories }) => categories);
     return ok(
       [...new Set([...own, ...leadCategories])]

@@ -1,8 +1,8 @@
 import type { BusinessKeywordRecord, BuyLeadListItem } from '../../src/services/buyLead';
 import type { Account } from '../data/accounts';
-import { countries, picture } from '../data/addresses';
+import { countries, picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
-import { accountOf, chatHeader, markRead, messageRecords, start, write } from '../model/conversations';
+import { accountOf, addMessage, chatHeader, markRead, messageRecords, startConversation } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
 import { description, onOffer, withLead } from '../model/leads';
 import type { World } from '../model/world';
@@ -10,7 +10,7 @@ import { done, type MarketRequest, none, ok, page, refuse, routes } from '../rou
 
 const rupeesToDollar = 85;
 
-/** A lead names a product, but none of the catalogue's. */
+/** A lead names a product that isn't in the catalogue. */
 const leadProduct = ({ product_name: name }: Lead) => ({ id: 0, name, source: 'CATALOG' as const });
 
 const chatOf = ({ conversations }: World, lead_id: number, seller: number) =>
@@ -47,7 +47,7 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
   };
 }
 
-/** The seller's own conversation about a lead, or the one that its buyer names. */
+/** The seller's own conversation about a lead or, for its buyer, the one named in the request. */
 function openChat({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest, world: World) {
   if (buyer !== user.userid) return chatOf(world, lead_id, user.userid);
   const id = Number(query.connected_seller_id ?? body?.connected_seller_id);
@@ -56,22 +56,22 @@ function openChat({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest
   return chats.find(({ rfi_id }) => rfi_id === id) ?? chats.at(0);
 }
 
-/** Writes about a lead; a seller's first message opens the conversation. */
-function answerLead(lead: Lead, request: MarketRequest, world: World, message: Parameters<typeof write>[3]) {
+/** Sends a message about a lead; a seller's first message starts the conversation. */
+function replyToLead(lead: Lead, request: MarketRequest, world: World, message: Parameters<typeof addMessage>[3]) {
   const { userid } = request.user;
   let chat = openChat(lead, request, world);
   if (!chat) {
     const { lead_id, buyer, quantity, product_name } = lead;
     if (buyer === userid) return refuse('Nobody has answered this requirement yet');
     const product = leadProduct(lead);
-    chat = start(world, { lead_id, buyer, seller: userid, product, quantity, origin: 'LEAD' });
+    chat = startConversation(world, { lead_id, buyer, seller: userid, product, quantity, origin: 'LEAD' });
     notify(world, buyer, 'INQUIRY', 'inquiry', `${product_name} inquiry`, 'See offer', { rfi_id: chat.rfi_id });
   }
-  write(world, chat, userid, message);
+  addMessage(world, chat, userid, message);
   return done('Message sent', {}, { connected_seller_id: chat.rfi_id });
 }
 
-/** The top of a lead's chat; opening it marks the lead as read. */
+/** A lead chat's header. Fetching it marks the lead as read. */
 const header = withLead((lead, request, world) => {
   const { user } = request;
   if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
@@ -112,7 +112,7 @@ export const leadRoutes = routes({
     ok(leadCategories.map(({ id, name }): BusinessKeywordRecord => ({ kw_id: id, keyword: name }))),
 
   'POST restapi/buylead_popup/': withLead((lead, request, world) =>
-    answerLead(lead, request, world, { text: request.body.message }),
+    replyToLead(lead, request, world, { text: request.body.message }),
   ),
 
   'GET lead_header': header,
@@ -127,12 +127,12 @@ export const leadRoutes = routes({
 
   'POST post_lead_message/': withLead((lead, request, world) => {
     const text = request.body.msg?.trim();
-    return text ? answerLead(lead, request, world, { text }) : refuse('Please write a message');
+    return text ? replyToLead(lead, request, world, { text }) : refuse('Please write a message');
   }),
 
   'POST attachment': withLead((lead, request, world) => {
     const file = request.body.attachment;
-    return file?.id ? answerLead(lead, request, world, { kind: 'ATTACHMENT', file }) : refuse('Please attach a file');
+    return file?.id ? replyToLead(lead, request, world, { kind: 'ATTACHMENT', file }) : refuse('Please attach a file');
   }),
 
   'POST buylead/post_add_label/': withLead((lead, { body, user }) => {

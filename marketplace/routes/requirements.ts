@@ -1,5 +1,5 @@
 import type { ConnectedSellerRecord, FeedbackRequirementRecord, RequirementRecord } from '../../src/services/account';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
 import { dateText, now } from '../data/time';
 import { accountOf, listItem } from '../model/conversations';
@@ -11,7 +11,7 @@ const categoryOf = (product: string) => {
   return leadCategories.find(({ name }) => words.some(word => word.length > 3 && name.toLowerCase().includes(word)));
 };
 
-/** A requirement of the user's own, found by the id in the query or the body. */
+/** Wraps a handler with the lookup of the user's requirement named in the query or body. */
 const withOwn =
   (handler: (lead: Lead, request: MarketRequest, world: World) => object): Handler =>
   (request, world) => {

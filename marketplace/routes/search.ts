@@ -9,7 +9,7 @@ import type {
   SimilarCategoryRow,
 } from '../../src/services/product';
 import type { RecentSearchRecord } from '../../src/services/search';
-import { picture } from '../data/addresses';
+import { picture } from '../data/urls';
 import { findCategory } from '../data/categories';
 import { cities } from '../data/cities';
 import {
@@ -28,14 +28,14 @@ import { done, type Handler, none, ok, openRoutes, ownHost, page, routes } from 
 
 const nothing = (text = '') => none(`No products or suppliers found for "${text}"`);
 
-/** Paid places above the results, each with the one product that its seller shows there. */
+/** Paid placements above the results, each showing one product of its seller. */
 const places = [
   { position_id: 11, marks: 'z' },
   { position_id: 15, marks: 'x' },
   { position_id: 7, marks: 's' },
 ];
 
-/** Ten to a page: nine products and the company that most of them come from. */
+/** Ten rows per page: nine products and one supplier. */
 const search: Handler = ({ query }, world) => {
   const { text, city } = readTerm(query.term);
   const found = filtered(world, matching(world, text), query, city);
@@ -68,7 +68,7 @@ const search: Handler = ({ query }, world) => {
   });
 };
 
-/** The older listings: by keyword or by category, products or suppliers, from an offset on. */
+/** The older listings: products or suppliers, by keyword or category, paged by offset. */
 const list: Handler = ({ query }, world) => {
   const { category_id, keyword = '', offset, limit } = query;
   const all = category_id ? productsIn(world, Number(category_id)) : matching(world, keyword);
@@ -83,7 +83,7 @@ const list: Handler = ({ query }, world) => {
 
 const perPage = 30;
 
-/** A micro-category: sellers of three standings first, the rest in pages. */
+/** A micro-category: three paid seller tiers first, then the rest in pages. */
 const microCategory: Handler = ({ body }, world) => {
   const { m_cat_id, veriseal, city_id, nat_of_business = [], page: number } = body as MicroCatQuery;
   const flags = Object.fromEntries([...nat_of_business, ...(veriseal ? ['veriseal'] : [])].map(name => [name, '1']));
@@ -104,7 +104,7 @@ const microCategory: Handler = ({ body }, world) => {
   });
 };
 
-/** Who pays to stand above a category or a keyword. */
+/** Paid placements for a category or keyword. */
 const leaderBlocks: Handler = ({ query }, world) => {
   const near = query.cat_id
     ? around(world, Number(query.cat_id))
@@ -178,7 +178,7 @@ export const searchRoutes = [
   openRoutes({
     'GET auto_suggest/*': ({ rest }) => ok(suggestions(rest)),
 
-    // Answers a bare list.
+    // Responds with a bare array.
     'GET component/locator_suggest_json.html': ({ query }) => {
       const text = (query.city_initials ?? '').trim().toLowerCase();
       return cities.filter(({ city }) => city.toLowerCase().startsWith(text)).slice(0, Number(query.limit) || 10);

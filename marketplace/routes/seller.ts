@@ -7,7 +7,7 @@ import type {
 } from '../../src/services/product';
 import type { FieldSalesEnvelope } from '../../src/services/requirement';
 import type { SellerRegistrationRequest } from '../../src/services/seller';
-import { findCategory, lineOf } from '../data/categories';
+import { ancestry, findCategory } from '../data/categories';
 import type { Product } from '../data/products';
 import { findProduct, findSeller, onSale, productItem, productsOf, sellerDetail } from '../model/catalogue';
 import {
@@ -17,9 +17,9 @@ import {
   cataloguesOf,
   categoryFor,
   customFields,
-  keepPicture,
   saveFields,
   sentPicture,
+  storeImage,
 } from '../model/ownProducts';
 import { categoriesFor } from '../model/search';
 import type { World } from '../model/world';
@@ -30,7 +30,7 @@ const inCatalogue = (world: World, { query, user }: MarketRequest) =>
     product => !Number(query.catalog_id) || catalogueOf(user, product) === Number(query.catalog_id),
   );
 
-/** What the seller's own list shows: one status, or all that hasn't been deleted. */
+/** The seller's own products: those of one status, or all but the deleted ones. */
 function own(world: World, request: MarketRequest) {
   const { status, source } = request.query;
   return inCatalogue(world, request)
@@ -38,15 +38,15 @@ function own(world: World, request: MarketRequest) {
     .filter(product => (status ? product.status === status : product.status !== 'Deleted'));
 }
 
-/** Answers about a product of the user's own, named in the query or the body. */
-const ofOwn =
+/** Wraps a handler with the lookup of the user's product named in the query or body. */
+const withOwnProduct =
   (handler: (product: Product, request: MarketRequest, world: World) => object): Handler =>
   (request, world) => {
     const product = findProduct(world, request.query.product_id ?? request.body?.product_id);
     return product?.seller === request.user.profile_id ? handler(product, request, world) : refuse('No such product');
   };
 
-const groupOf = ({ category }: Product) => lineOf(category).at(-2) ?? findCategory(category)!;
+const groupOf = ({ category }: Product) => ancestry(category).at(-2) ?? findCategory(category)!;
 
 const saveBasics: Handler = ({ query, body, user }, world) => {
   const words = String(body.product_name ?? '').trim();
@@ -62,11 +62,11 @@ const saveBasics: Handler = ({ query, body, user }, world) => {
   product.description = body.product_desc || words;
   product.brand = body.brand_name ?? '';
   product.code = body.product_code ?? '';
-  if (body.image) product.image = keepPicture(world, body.image);
+  if (body.image) product.image = storeImage(world, body.image);
   return done('Basic details saved', { product_id: product.id, source: product.source });
 };
 
-/** One product of several that are added at once. */
+/** One product of a bulk add. */
 const addOne: Handler = ({ body, user }, world) => {
   if (!body.prod_name?.trim()) return refuse('Please enter a product name');
   const { prod_name: name, category_id: category, image, ...offer } = body;
@@ -111,7 +111,7 @@ export const sellerRoutes = [
       }
       const parts = [...new Set(products.map(({ category }) => findCategory(category)!))];
       const inGroup = parts.filter(({ cat_id }) =>
-        lineOf(cat_id).some(category => category.cat_id === Number(query.category_id)),
+        ancestry(cat_id).some(category => category.cat_id === Number(query.category_id)),
       );
       return ok<PrivateCategoryDetail>({
         private_cat_details: inGroup.map(({ cat_id, cat_name }) => ({ p_cat_id: cat_id, p_cat_name: cat_name })),
@@ -146,12 +146,12 @@ export const sellerRoutes = [
       return records.length ? ok(records) : none('No products found');
     },
 
-    'POST restapi/mark_product_active_inactive': ofOwn((product, { body }) => {
+    'POST restapi/mark_product_active_inactive': withOwnProduct((product, { body }) => {
       product.inactive = Boolean(body.inactive);
       return done(`Your product is now ${product.inactive ? 'inactive' : 'active'}`);
     }),
 
-    'GET restapi/get_product_details': ofOwn(product =>
+    'GET restapi/get_product_details': withOwnProduct(product =>
       ok<EditableProductRecord[]>([
         {
           product_id: product.id,
@@ -169,17 +169,17 @@ export const sellerRoutes = [
     ),
 
     'POST restapi/enhancement_product': saveBasics,
-    'GET restapi/get_product_custom_field': ofOwn((product, { query }) =>
+    'GET restapi/get_product_custom_field': withOwnProduct((product, { query }) =>
       ok(customFields(product, Number(query.category_id) || undefined)),
     ),
-    'POST restapi/get_product_custom_field': ofOwn((product, { body }) => {
+    'POST restapi/get_product_custom_field': withOwnProduct((product, { body }) => {
       saveFields(product, body.custom_fields ?? {});
       return done('Your product has been saved');
     }),
-    'POST restapi/post_category_add_products': ofOwn(() => done('Saved')),
+    'POST restapi/post_category_add_products': withOwnProduct(() => done('Saved')),
 
     'POST restapi/sell_on_ov': addOne,
-    // A photo for a product of the user's own, or the first products of somebody who becomes a seller.
+    // Uploads a photo for an existing product, or a new seller's first product.
     'POST profile/upload_product': (request, world) => {
       const { product_id, image } = request.body;
       const product = findProduct(world, product_id);
@@ -191,7 +191,7 @@ export const sellerRoutes = [
   }),
 
   openRoutes({
-    // The field-sales service answers in a form of its own.
+    // The field-sales service has its own envelope.
     'POST sfa_app/api/company_services/get_keyword_cat_data_test.html': ({ body }): FieldSalesEnvelope => ({
       SUCCESS: {
         DATA_DD: categoriesFor(body?.product_name ?? '')

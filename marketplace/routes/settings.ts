@@ -23,7 +23,7 @@ const saveLocations: Handler = ({ user, body }) => {
 
 const units = ['Piece', 'Set', 'Pair', 'Kilogram', 'Ton', 'Meter', 'Litre', 'Box'];
 
-/** A product's smallest order, as the two fields that a form saves it in. */
+/** A product's minimum order, as its two form fields. */
 function minimum({ moq, category }: Product): MoqDetailRecord {
   const [value, ...unit] = moq.split(' ');
   return {
@@ -45,7 +45,7 @@ const stages = [
   'live_date',
 ] as const;
 
-/** What a seller wants inquiries for, and from where; and how far the catalogue has come. */
+/** A seller's inquiry settings and catalogue progress report. */
 export const settingRoutes = routes({
   'GET restapi/manage_keyword': ({ user }, { keywordsOff }) =>
     ok(

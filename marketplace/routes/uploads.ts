@@ -6,7 +6,7 @@ function upload({ uploads }: World, id: unknown) {
   return new Content(type, content);
 }
 
-/** What users have sent: pictures of products, and files and voice notes of chats. */
+/** Serves uploads: product images, and chat files and voice notes. */
 export const uploadRoutes = fileRoutes({
   'GET uploads/*': ({ rest }, world) => upload(world, rest),
   'GET component/utils/display_attachment.html': ({ query }, world) => upload(world, query.attachment_id),

@@ -111,8 +111,8 @@ export function ListingFrame(props: ListingFrameProps) {
 /** Mirrors the loaded layout, so that the first card doesn't jump. */
 const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
   <View aria-label="Loading" style={styles.placeholders}>
-    <View style={[styles.filters, styles.comingFilters, hasChips && styles.comingChips]}>
-      <Shimmer style={styles.comingCity} />
+    <View style={[styles.filters, styles.loadingFilters, hasChips && styles.loadingChips]}>
+      <Shimmer style={styles.loadingCity} />
     </View>
     {[1, 2, 3, 4, 5, 6].map(card => (
       <CardShimmer key={card} />
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   banner: { width: widthPixels(360), height: heightPixels(70) },
   placeholders: { flex: 1, overflow: 'hidden' },
-  comingFilters: { height: heightPixels(58), marginBottom: heightPixels(8), paddingTop: heightPixels(16) },
-  comingChips: { height: heightPixels(92) },
-  comingCity: { width: widthPixels(96), height: heightPixels(16), marginLeft: commonLayouts.sideMargin },
+  loadingFilters: { height: heightPixels(58), marginBottom: heightPixels(8), paddingTop: heightPixels(16) },
+  loadingChips: { height: heightPixels(92) },
+  loadingCity: { width: widthPixels(96), height: heightPixels(16), marginLeft: commonLayouts.sideMargin },
 });

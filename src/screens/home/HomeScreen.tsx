@@ -42,7 +42,7 @@ function* requests({ authReducer, homeReducer }: AppState) {
   if (!homeReducer.contactAccountManager) yield home.requestContactAccountManager();
 }
 
-/** Waits for the profile, which may arrive after the focus. */
+/** Waits for the profile, which may arrive after the screen gains focus. */
 function useDashboard() {
   const dispatch = useAppDispatch();
   const userid = useAppSelector(state => state.authReducer.profileData?.userid);
@@ -56,7 +56,7 @@ function useDashboard() {
 const onNotificationsOpen = () =>
   void analyticsTracker('Notification_screen_viewed', { notification_screen_viewed: 'notification_screen_viewed' });
 
-/** Counts the visit once it is known whose it is. */
+/** Logs the visit once the profile is known. */
 function useTraffic() {
   const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);
   const isPaid = useAppSelector(state => state.authReducer.profileData?.ifpaid === true);
@@ -98,7 +98,7 @@ const RequirementWidget = ({ onBuyPress }: { onBuyPress: () => void }) => (
   </View>
 );
 
-/** What buyers see first, and sellers who look at their side. */
+/** The home for buyers, and for sellers in the buyer view. */
 export function HomeScreen() {
   const { dispatch, getState } = useAppStore();
   const isSeller = useAppSelector(state => Boolean(state.authReducer.profileData?.is_seller));

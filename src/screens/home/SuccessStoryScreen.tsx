@@ -18,14 +18,14 @@ import { openBrowserWithLink } from '@/utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';
 import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } from './styles';
 
-/** What customers say about the marketplace. */
+/** Customer testimonials. */
 export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScreen'>) {
   const list = usePagedList({
     rows: useAppSelector(state => state.homeReducer.testimonialData),
     request: page => (page === 1 ? getTestimonial : getTestimonialLoadMore)(page),
     clear: clearTestimonial,
   });
-  // Stories that were kept on the device are good enough.
+  // Persisted stories don't need refetching.
   useFocusLoad(list.resume, list.clear);
 
   return (

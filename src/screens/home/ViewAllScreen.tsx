@@ -11,7 +11,7 @@ import { openHome, openProduct, openProfileCompletion, type ScreenProps } from '
 import { analyticsTracker } from '@/utils/analytics';
 import { ViewAllstyles as styles, ViewAllstaticNumber } from './styles';
 
-/** Logged when a product is opened, by the title of its rail. */
+/** Analytics event for opening a product, by rail title. */
 const events: Partial<Record<string, string>> = {
   'Recently Viewed Products': 'recently_viewed_products',
   'Recommended on Orvanta': 'recommend_products_details',

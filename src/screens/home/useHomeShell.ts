@@ -11,7 +11,7 @@ import { useAppSelector } from '@/state';
 import { getData, storeData } from '@/utils/storage';
 import { useQuickAction } from './useQuickAction';
 
-/** How many notifications came while the app was away. */
+/** The number of notifications received in the background. */
 const readCount = async () => Number(await getData('@notificationCount')) || 0;
 
 function useNotificationCount(onOpen?: () => void) {

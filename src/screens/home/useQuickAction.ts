@@ -3,37 +3,37 @@ import { useEffect } from 'react';
 import { open, type Target, targets } from '@/navigation';
 import { type AppShortcut, launchShortcut, onShortcut, setShortcuts } from '@/platform/shortcuts';
 
-const rest = { icon: 'short_cut', userInfo: { url: 'url' } };
+const common = { icon: 'short_cut', userInfo: { url: 'url' } };
 
 const shortcuts: AppShortcut[] = [
-  { title: 'Post your requirment', type: 'Pbr', ...rest },
-  { title: 'Received inquiry ', type: 'Enquirey', ...rest },
+  { title: 'Post your requirment', type: 'Pbr', ...common },
+  { title: 'Received inquiry ', type: 'Enquirey', ...common },
 ];
 
-const places: Partial<Record<string, Target>> = {
+const shortcutTargets: Partial<Record<string, Target>> = {
   Pbr: targets.postRequirement,
   Enquirey: targets.receivedInquiries,
 };
 
-function follow(type = '') {
-  const place = places[type];
-  if (place) open(place);
+function openShortcut(type = '') {
+  const target = shortcutTargets[type];
+  if (target) open(target);
 }
 
 let isLaunchTaken = false;
 
-/** The shortcut that started the app counts for the first home, not for each that comes after it. */
-async function followLaunch() {
+/** Handles the launch shortcut only once, even if the home remounts. */
+async function openLaunchShortcut() {
   if (isLaunchTaken) return;
   isLaunchTaken = true;
-  follow(await launchShortcut());
+  openShortcut(await launchShortcut());
 }
 
-/** Offers shortcuts on the launcher's icon while a home is there. */
+/** Registers the launcher shortcuts while a home is mounted. */
 export function useQuickAction() {
   useEffect(() => {
-    followLaunch();
-    const stop = onShortcut(follow);
+    openLaunchShortcut();
+    const stop = onShortcut(openShortcut);
     setShortcuts(shortcuts);
     return () => {
       stop();

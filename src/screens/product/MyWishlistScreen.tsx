@@ -30,7 +30,7 @@ const onProductPress = ({ productID, source }: ProductCardRecord) => openProduct
 /** The products that the user has saved. */
 export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>) {
   const { rows, load, remove, isRemoving } = useWishlist();
-  const askForWhatsapp = useWhatsappReply();
+  const requestWhatsapp = useWhatsappReply();
   const onWishListPress = ({ productID, source }: ProductCardRecord) =>
     void remove({ product_id: productID ?? '', source });
 
@@ -51,7 +51,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
               product={wishToCard(item)}
               onProductPress={onProductPress}
               onWishListPress={onWishListPress}
-              onWhatsaapPress={({ productID, source }) => askForWhatsapp(productID, source)}
+              onWhatsaapPress={({ productID, source }) => requestWhatsapp(productID, source)}
               onInfoPopPress={openProfileCompletion}
             />
           )}

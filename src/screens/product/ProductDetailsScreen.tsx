@@ -10,7 +10,7 @@ import { type ProductDetailsScreenParams, useProductPage } from './useProductPag
 
 type Props = ScreenProps<'ProductDetailsScreen'>;
 
-/** The page of a product. Another one for the same page starts it anew. */
+/** Keyed by product, so that new params reset the page's state. */
 export function ProductDetailsScreen({ navigation, route }: Props) {
   const { productId, source = '' } = route.params;
   return <ProductPage key={`${productId} ${source}`} opened={{ productId, source }} navigation={navigation} />;

@@ -13,7 +13,7 @@ import { useCategoryListing } from './useCategoryListing';
 
 const clears = [product.clearNoDataProductList(), product.clearProductListData()];
 
-/** The products of a category that has no further ones below it. */
+/** The products of a leaf category. */
 export function ProductListingOldScreen({ navigation, route }: ScreenProps<'ProductListingOldScreen'>) {
   const { title = '', catId } = route.params ?? {};
   const list = useCategoryListing({ title, catId });

@@ -9,7 +9,7 @@ interface Group {
   labels?: { label_name: string; value?: unknown }[];
 }
 
-/** The pairs of a product's specification text, which is JSON that most forms have encoded twice. */
+/** Parses a product's specifications, which are JSON and usually double-encoded. */
 export function specificationsOf(product: ProductDetailRecord['product_data']['data']): Specification[] {
   if (!product.has_custom_fields) return [];
   try {
@@ -21,6 +21,6 @@ export function specificationsOf(product: ProductDetailRecord['product_data']['d
       .filter(({ label_name }) => label_name !== '')
       .map(({ label_name, value }) => ({ key: label_name, value: String(value ?? '') }));
   } catch {
-    return []; // the rest of the page does without them
+    return []; // the rest of the page still works
   }
 }

@@ -8,11 +8,11 @@ import { received, replies } from '../../../test/server';
 import { useCategoryListing } from './useCategoryListing';
 
 const category = 'category_products/';
-const pagesAsked = () => received.filter(({ path, query }) => path === category && !query.supplier_filter);
-const lastQuery = () => pagesAsked().at(-1)?.query;
+const pageRequests = () => received.filter(({ path, query }) => path === category && !query.supplier_filter);
+const lastQuery = () => pageRequests().at(-1)?.query;
 
-/** A category of so many products. */
-const offer = (count: number) => {
+/** Stubs a category with `count` products. */
+const stubCategory = (count: number) => {
   const products = Array.from({ length: count }, (_, id) => ({
     product_uniq_id: `${id}`,
     product_data: { product_id: id },
@@ -23,39 +23,39 @@ const offer = (count: number) => {
   };
 };
 
-test('a category comes in pages of 50, each under the filters that are set', async () => {
-  offer(70);
+test('a category loads in pages of 50, each with the active filters', async () => {
+  stubCategory(70);
   const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), {
     wrapper: FocusedScreen,
   });
-  const holds = (count: number) => waitFor(() => expect(result.current.rows).toHaveLength(count));
+  const expectRows = (count: number) => waitFor(() => expect(result.current.rows).toHaveLength(count));
   const reachEnd = async () => {
-    const asked = pagesAsked().length;
+    const before = pageRequests().length;
     act(result.current.loadMore);
     act(result.current.loadMore);
     await waitFor(() => expect(result.current.isLoadingMore).toBe(false));
-    expect(pagesAsked()).toHaveLength(asked + 1);
+    expect(pageRequests()).toHaveLength(before + 1);
   };
 
-  await holds(50);
+  await expectRows(50);
   expect(lastQuery()).toEqual({ keyword: 'Steel Pipes', category_id: '7', offset: '0', limit: '50' });
   expect(received.find(({ path }) => path.startsWith('restapi/get_search_banner'))?.query).toEqual({ cat_id: '7' });
   await reachEnd();
-  await holds(70);
+  await expectRows(70);
   expect(lastQuery()).toMatchObject({ offset: '50' });
   await reachEnd();
   expect(lastQuery()).toMatchObject({ offset: '100' });
-  await holds(70);
+  await expectRows(70);
 
   act(() => void appStore.dispatch(setAppliedFilters({ isManufacturer: true, city: 'Pune' })));
-  await holds(50);
+  await expectRows(50);
   expect(lastQuery()).toMatchObject({ offset: '0', manufacturer_filter: '1', city: 'Pune' });
   await reachEnd();
   expect(lastQuery()).toMatchObject({ offset: '50', manufacturer_filter: '1', city: 'Pune' });
 });
 
-test('a category of less than a page is complete', async () => {
-  offer(49);
+test('a category smaller than a page has no next page', async () => {
+  stubCategory(49);
   const { result } = renderHook(() => useCategoryListing({ title: 'Steel Pipes', catId: 7 }), {
     wrapper: FocusedScreen,
   });

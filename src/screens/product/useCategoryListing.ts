@@ -11,7 +11,7 @@ interface Category {
   catId?: string | number;
 }
 
-/** The products and suppliers of a category under the filters that are set, with its leaders and its banner. */
+/** A category's filtered products and suppliers, with its leaders and banner. */
 export function useCategoryListing({ title, catId = '' }: Category) {
   const { dispatch, getState } = useAppStore();
   const rows = useAppSelector(state => state.productReducer.productListData);
@@ -28,7 +28,7 @@ export function useCategoryListing({ title, catId = '' }: Category) {
     hasMore: rows.length >= pageSize,
   });
 
-  // Whoever comes back from a product finds the list as it was, unless the stack was left and has emptied it.
+  // Keep the list when returning from a product, unless leaving the stack has cleared it.
   const loaded = useRef('');
   const search = JSON.stringify(filters);
   const keepFresh = () => {

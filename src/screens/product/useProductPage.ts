@@ -25,7 +25,7 @@ const leavingClears = [...recordClears, product.clearAddRemoveWishListResponse()
 const loadedRecord = ({ productReducer: { productDetail } }: AppState) =>
   productDetail?.product_uniq_id ? (productDetail as ProductDetailRecord) : undefined;
 
-/** The product that a page shows: first the one it was opened with, then those chosen on the page itself. */
+/** The displayed product: the one from the route, until a related one is selected on the page. */
 export function useProductPage(opened: ProductDetailsScreenParams) {
   const { dispatch, getState } = useAppStore();
   const [shown, setShown] = useState(opened);

@@ -15,7 +15,7 @@ import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { cityName } from '@/utils/text';
 
-/** Filters without a switch here. Applying keeps them, and their chips stand before those of the switches. */
+/** Filters without a switch here. Applying keeps them, and their chips come first. */
 const kept = [
   'city',
   'minimumRating',
@@ -33,7 +33,7 @@ const clears = [
   product.clearProductListMicroCat(),
 ];
 
-/** The filter of the category listings as a page. */
+/** The category listings' filter, as a full screen. */
 export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
   const dispatch = useAppDispatch();
   const filters = useAppSelector(state => state.productReducer.filters);

@@ -33,7 +33,7 @@ interface ResultProps {
   onWhatsappPress: (product: ListingItem) => void;
 }
 
-/** Stays as it is when further pages come. */
+/** A separate component, so that existing cards don't re-render when a page is added. */
 const Result = ({ product, onWhatsappPress }: ResultProps) => (
   <NewProductCategoryP
     product={product}
@@ -48,11 +48,11 @@ const Result = ({ product, onWhatsappPress }: ResultProps) => (
 export function ProductListingScreen({ navigation, route }: ScreenProps<'ProductListingScreen'>) {
   const { title = '', catId } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { list, entries, results, isShowcaseComing, loadLongPage } = useSearchListing(title);
+  const { list, entries, results, isShowcaseLoading, loadLongPage } = useSearchListing(title);
   const [tab, setTab] = useState<ListingTab>('Products');
-  const askForWhatsapp = useWhatsappReply();
+  const requestWhatsapp = useWhatsappReply();
   const onWhatappReply = ({ product_id, source }: Pick<ListingItem, 'product_id' | 'source'>) =>
-    askForWhatsapp(product_id, source);
+    requestWhatsapp(product_id, source);
 
   useEffect(() => () => void dispatch(clearNewSearchingProduct()), [dispatch]);
 
@@ -60,7 +60,7 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
     navigation.goBack();
     dispatch(removeAllFilter());
   };
-  // The way back from the form skips the listing.
+  // Replace the stack, so that going back from the form skips the listing.
   const onPbrImagePress = () =>
     navigation.getParent()?.dispatch(
       StackActions.replace('PostbyreqStackNavigations', {
@@ -93,7 +93,7 @@ export function ProductListingScreen({ navigation, route }: ScreenProps<'Product
           {...wideCardList}
           renderItem={({ item }) =>
             item === showcaseStrip ? (
-              <ShowcaseStrip isLoading={isShowcaseComing} onWhatsappPress={onWhatappReply} />
+              <ShowcaseStrip isLoading={isShowcaseLoading} onWhatsappPress={onWhatappReply} />
             ) : (
               <Result product={item} onWhatsappPress={onWhatappReply} />
             )

@@ -27,13 +27,13 @@ import { useVoiceSearch } from './useVoiceSearch';
 const isLongEnough = (text: string) => text.length > 2;
 const logSearchBar = () => analyticsTracker('search_bar', { page_name: 'Search Page' });
 
-/** Finds products and suppliers by a typed, suggested, spoken or earlier search. */
+/** Search by typing, suggestion, voice or recent search. */
 export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>) {
   const from = route.params?.from ?? '';
   const dispatch = useAppDispatch();
   const userid = useAppSelector(state => state.authReducer.profileData?.userid);
   const [text, setText] = useState('');
-  const hasSuggestions = useDeferredValue(isLongEnough(text)); // the letter comes first
+  const hasSuggestions = useDeferredValue(isLongEnough(text)); // render the keystroke first
   const field = useRef<TextInput>(null);
 
   useFocus(() => {
@@ -59,9 +59,9 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
     void search(term, `${from}?Keyword=${term}`);
   };
 
-  const { isListening, startRecording, stopRecording } = useVoiceSearch(heard => {
-    setText(heard);
-    navigateToProductList(heard);
+  const { isListening, startRecording, stopRecording } = useVoiceSearch(transcript => {
+    setText(transcript);
+    navigateToProductList(transcript);
   });
 
   return (

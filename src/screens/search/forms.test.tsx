@@ -37,14 +37,14 @@ function openForm(form: Target) {
   );
   act(() => open(form));
 }
-const place = () => navigationRef.getCurrentRoute();
+const currentRoute = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
   jest.useFakeTimers();
   appStore.dispatch(removeAllFilter());
 });
 
-test('the filter page keeps what it has no switch for, in the order of the chips', () => {
+test('the filter screen keeps filters that it has no switch for, in chip order', () => {
   const city = 'Pune,12';
   appStore.dispatch(
     setAppliedFilters({ isTrader: true, manufacturer: true, isAssisted: true, minimumRating: '4', city }),
@@ -60,25 +60,25 @@ test('the filter page keeps what it has no switch for, in the order of the chips
     ['isManufacturer', true],
     ['isTrader', true],
   ]);
-  expect(place()?.name).toBe('MyWishlistScreen');
+  expect(currentRoute()?.name).toBe('MyWishlistScreen');
 });
 
-test('resetting the filter page empties the filter', () => {
+test('resetting the filter screen clears the filter', () => {
   appStore.dispatch(setAppliedFilters({ city: 'Pune', isTrader: true }));
   openForm({ navigator, screen: 'FilterScreen' });
   pressText('Reset');
   expect(appStore.getState().productReducer.filters).toEqual({});
-  expect(place()?.name).toBe('MyWishlistScreen');
+  expect(currentRoute()?.name).toBe('MyWishlistScreen');
 });
 
-test('sorting hands the choice on to the listing, and goes back without one', () => {
+test('sorting passes the selection to the listing, and goes back without one', () => {
   openForm({ navigator, screen: 'SortByScreen', params: { title: 'pipes' } });
   pressText('Relevance', 'Latest Arrivals', 'SORT');
-  expect(place()).toMatchObject({
+  expect(currentRoute()).toMatchObject({
     name: 'ProductListingScreen',
     params: { title: 'pipes', sorting: 'Latest Arrivals' },
   });
   act(() => navigationRef.goBack());
   pressText('RESET', 'SORT');
-  expect(place()?.name).toBe('MyWishlistScreen');
+  expect(currentRoute()?.name).toBe('MyWishlistScreen');
 });

@@ -5,7 +5,7 @@ import { hasNextSearchPage, searchEntries, showcaseStrip } from './searchEntries
 
 const none = undefined;
 const row = (position_id?: number) => ({ position_id }) as ListingItem;
-const answer = (banners: number[] | undefined, results: (number | undefined)[] | undefined, has_next?: boolean) =>
+const response = (banners: number[] | undefined, results: (number | undefined)[] | undefined, has_next?: boolean) =>
   ({
     listing_banner_data: banners?.map(position_id => ({ position_id: 0, product_details: { position_id } })),
     listing_data: results && {
@@ -15,17 +15,17 @@ const answer = (banners: number[] | undefined, results: (number | undefined)[] |
   }) as Partial<NewSearchResult>;
 
 test.each<[string, Partial<NewSearchResult>, unknown[]]>([
-  ['nothing held', {}, []],
+  ['an empty result', {}, []],
   [
-    'paid places by their rank, then results as they came',
-    answer([8, 11, 7], [none, 99]),
+    'paid rows by rank, then results in their original order',
+    response([8, 11, 7], [none, 99]),
     [11, 7, 8, 'strip', none, 99],
   ],
-  ['a ranked result among the banners', answer([7, 11], [none, 15]), [11, 15, 'strip', 7, none]],
-  ['results without banners', answer(none, [none, 16]), [16, none]],
-  ['banners without results', answer([10, 9], none), [9, 10]],
-])('%s', (_, held, expected) => {
-  const shown = searchEntries(held).map(entry => (entry === showcaseStrip ? 'strip' : entry.position_id));
+  ['a ranked result among the banners', response([7, 11], [none, 15]), [11, 15, 'strip', 7, none]],
+  ['results without banners', response(none, [none, 16]), [16, none]],
+  ['banners without results', response([10, 9], none), [9, 10]],
+])('%s', (_, result, expected) => {
+  const shown = searchEntries(result).map(entry => (entry === showcaseStrip ? 'strip' : entry.position_id));
   expect(shown).toEqual(expected);
 });
 
@@ -37,8 +37,8 @@ test.each([
   [10, false, false],
   [10, undefined, false],
 ])('%d results with has_next %s: another page %s', (count, hasNext, expected) => {
-  const held = answer([7, 8], Array(count).fill(none), hasNext);
-  expect(hasNextSearchPage(held, 10)).toBe(expected);
+  const result = response([7, 8], Array(count).fill(none), hasNext);
+  expect(hasNextSearchPage(result, 10)).toBe(expected);
 });
 
-test('nothing held has no next page', () => expect(hasNextSearchPage({}, 10)).toBe(false));
+test('an empty result has no next page', () => expect(hasNextSearchPage({}, 10)).toBe(false));

@@ -1,6 +1,6 @@
 import type { ListingItem, NewSearchResult } from '@/services/product';
 
-/** The industry's leaders, the category's, then the sponsored ones. Everything else keeps its order below them. */
+/** Industry leaders, category leaders, then sponsored rows. Other rows follow in their original order. */
 const rankedPositions = [11, 16, 15, 7, 8, 9, 10];
 
 const rankOf = ({ position_id }: ListingItem) => {
@@ -9,11 +9,11 @@ const rankOf = ({ position_id }: ListingItem) => {
 };
 const sortByPositionId = (rows: ListingItem[]) => rows.sort((one, other) => rankOf(one) - rankOf(other));
 
-/** Stands among the rows for the strip "Product Showcase". */
+/** Marks the position of the "Product Showcase" strip among the rows. */
 export const showcaseStrip = 'showcase';
 export type SearchEntry = ListingItem | typeof showcaseStrip;
 
-/** The rows of a search: the paid ones first and, where others follow, the showcase between them. */
+/** A search's rows: paid ones first, then the showcase if regular rows follow. */
 export function searchEntries({ listing_banner_data, listing_data }: Partial<NewSearchResult>): SearchEntry[] {
   const banners = (listing_banner_data ?? []).map(
     ({ product_details, ...banner }) => ({ ...banner, ...product_details }) as ListingItem,
@@ -23,7 +23,7 @@ export function searchEntries({ listing_banner_data, listing_data }: Partial<New
   return [...rows.slice(0, banners.length), showcaseStrip, ...rows.slice(banners.length)];
 }
 
-/** Only full pages lead on to another one. */
+/** Only a full page can be followed by another. */
 export function hasNextSearchPage({ listing_data }: Partial<NewSearchResult>, size: number) {
   const count = listing_data?.listing_data?.length ?? 0;
   return !!listing_data?.pagination?.has_next && count > 0 && count % size === 0;

@@ -10,12 +10,12 @@ import { hasNextSearchPage, searchEntries } from './searchEntries';
 const pageSize = 10;
 const longPageSize = 18;
 
-/** The results for a term under the filters that are set. */
+/** Search results for a term, with the active filters. */
 export function useSearchListing(term: string) {
   const { getState } = useAppStore();
-  const answer = useAppSelector(state => state.productReducer.searchResponseData);
+  const response = useAppSelector(state => state.productReducer.searchResponseData);
   const filters = useAppSelector(state => state.productReducer.filters);
-  const results = answer.listing_data?.listing_data ?? [];
+  const results = response.listing_data?.listing_data ?? [];
 
   const query = (page: number, per_page = pageSize) => ({ per_page, page, term, ...filters, from: 'from_search' });
   const firstPageSize = useRef(pageSize);
@@ -30,12 +30,12 @@ export function useSearchListing(term: string) {
     request: page => (page === 1 ? firstPage() : product.requestLoadMoreNewSearch(query(page))),
     clear: product.clearNewSearchingProduct,
     pageSize,
-    hasMore: hasNextSearchPage(answer, pageSize),
+    hasMore: hasNextSearchPage(response, pageSize),
   });
 
   const showcase = useRequest({ latestWins: true });
 
-  // Whoever comes back from a product finds the list as it was, unless another listing or stack has emptied it.
+  // Keep the list when returning from a product, unless another listing or stack has cleared it.
   const loaded = useRef({ search: '', term: '' });
   const search = `${term} ${JSON.stringify(filters)}`;
   const keepFresh = () => {
@@ -50,9 +50,9 @@ export function useSearchListing(term: string) {
   return {
     results,
     list,
-    entries: list.status === 'loading' ? [] : searchEntries(answer),
-    isShowcaseComing: showcase.isPending,
-    /** Reloads with one longer first page, which no other follows. */
+    entries: list.status === 'loading' ? [] : searchEntries(response),
+    isShowcaseLoading: showcase.isPending,
+    /** Reloads with a single, longer page. */
     loadLongPage: () => {
       firstPageSize.current = longPageSize;
       list.load();

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 
 import { listen } from '@/platform/speech';
 
-/** Listens until something was said or the user gives up. */
-export function useVoiceSearch(onHeard: (text: string) => void) {
+/** Listens until speech is recognised or the user cancels. */
+export function useVoiceSearch(onTranscript: (text: string) => void) {
   const [isListening, setIsListening] = useState(false);
   const stop = useRef(() => {});
   useEffect(() => () => stop.current(), []);
@@ -15,7 +15,7 @@ export function useVoiceSearch(onHeard: (text: string) => void) {
 
   const startRecording = async () => {
     setIsListening(true);
-    // The user may give up, or leave, before the phone is ready to listen.
+    // The user may cancel or leave before the recogniser has started.
     let isOver = false;
     let end = () => {};
     stop.current = () => {
@@ -25,7 +25,7 @@ export function useVoiceSearch(onHeard: (text: string) => void) {
     const result = ([text]: string[]) => {
       if (isOver || text === undefined) return;
       stopRecording();
-      onHeard(text);
+      onTranscript(text);
     };
     try {
       end = await listen('en-US', { result, end() {}, error: code => console.log('speech', code) });

@@ -23,9 +23,9 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
 
   const enter = useEffectEvent((isNew: boolean) => {
     const { email } = form;
-    const askForDetails = () =>
+    const openMoreDetails = () =>
       navigation.reset({ index: 0, routes: [{ name: 'MoreDetailsScreen', params: { email } }] });
-    finishSignIn(store, { next: isNew ? askForDetails : undefined });
+    finishSignIn(store, { next: isNew ? openMoreDetails : undefined });
   });
   useEffect(() => {
     if (login?.refresh_token) enter(isYes(login.register));
@@ -46,7 +46,7 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
           keyboardType="email-address"
           value={form.email}
           onChangeText={text => setForm({ ...form, email: text.trim() })}
-          fault={isEmailMissing && 'Please Enter Register Email Id'}
+          errorMessage={isEmailMissing && 'Please Enter Register Email Id'}
         />
         <AuthField
           placeholder="Password"

@@ -12,11 +12,11 @@ import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPasswordScreen'>) {
   const { send } = useRequest();
   const [email, setEmail] = useState('');
-  const [fault, setFault] = useState('');
+  const [error, setError] = useState('');
 
   const submit = async () => {
     const { status, message } = validateEmail(email);
-    setFault(status ? '' : message.replace('STRING', ''));
+    setError(status ? '' : message.replace('STRING', ''));
     if (!status) return;
     const sent = await send(requestForgotPasswordEmail({ email: email.toLowerCase(), for_otp: 1 }));
     if (sent.status === 'success' && isYes(sent.response.success))
@@ -30,10 +30,10 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPassword
         keyboardType="email-address"
         value={email}
         onChangeText={text => {
-          setFault('');
+          setError('');
           setEmail(text.trim());
         }}
-        fault={fault}
+        errorMessage={error}
       />
       <AuthButton title="CONTINUE" hasArrow onPress={() => void submit()} />
     </AuthFrame>

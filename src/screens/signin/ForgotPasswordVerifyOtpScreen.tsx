@@ -18,10 +18,10 @@ export function ForgotPasswordVerifyOtpScreen({ route, navigation }: ScreenProps
   const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
   useBlur(() => dispatch(clearForgotPasswordEmailOtp()));
 
-  // The proof stays in the store: the next screen sends it along.
-  const goOn = useEffectEvent(() => navigation.navigate('SetNewPasswordScreen'));
+  // The verification stays in the store: the next screen sends it with the new password.
+  const openNextStep = useEffectEvent(() => navigation.navigate('SetNewPasswordScreen'));
   useEffect(() => {
-    if (isYes(proof?.otp_verified)) goOn();
+    if (isYes(proof?.otp_verified)) openNextStep();
   }, [proof]);
 
   return (

@@ -11,7 +11,7 @@ import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { MoreDetailsstaticNumbers as numbers, MoreDetailsstyles as styles } from './styles';
 
-/** Asks a new user for the name and for the contact that the sign-in didn't tell. */
+/** Asks a new user for a name, and for the email or mobile number that wasn't used to sign in. */
 export function MoreDetailsScreen({ route }: ScreenProps<'MoreDetailsScreen'>) {
   const { email: knownEmail = '', mobile: dialCode = '' } = route.params ?? {};
   const isMobileWanted = knownEmail !== '';
@@ -26,12 +26,12 @@ export function MoreDetailsScreen({ route }: ScreenProps<'MoreDetailsScreen'>) {
   }, [isSaved]);
 
   const submit = () => {
-    const fault = firstError(
+    const fieldError = firstError(
       ['Name', validateName(name, numbers.longestName)],
       isMobileWanted ? ['Mobile', validateMobileNumber(contact)] : ['Email Address', emailCheck(contact)],
     );
-    setError(fault ?? noFieldError);
-    if (fault) return;
+    setError(fieldError ?? noFieldError);
+    if (fieldError) return;
     const details = isMobileWanted ? { mobile: dialCode + contact } : { email: contact };
     dispatch(requestSaveMoreDetails({ update: true, name, ...details }));
   };
@@ -62,7 +62,7 @@ export function MoreDetailsScreen({ route }: ScreenProps<'MoreDetailsScreen'>) {
   );
 }
 
-/** Calls a wrong address by the user, not by the field. */
+/** The error message names "User" rather than the field. */
 function emailCheck(text: string) {
   const { status, message } = validateEmail(text);
   return { status, message: message.replace('STRING', 'User') };

@@ -26,10 +26,10 @@ export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
 
   const verify = async (otp: string) => {
     setLoading(true);
-    const free = () => setLoading(false);
+    const hideLoader = () => setLoading(false);
     const check = authServices.verifyOtp({ mobile, email, otp });
-    const { isNew, profile, isRefused, error } = await signInWith(check, free);
-    free();
+    const { isNew, profile, isRefused, error } = await signInWith(check, hideLoader);
+    hideLoader();
     if (isNew) navigation.navigate('SegregationWelcomeScreen');
     if (isRefused) dispatch(requestRefreshToken());
     if (error) dispatch(setError(error));

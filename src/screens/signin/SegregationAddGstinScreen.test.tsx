@@ -26,10 +26,10 @@ beforeEach(() => {
   );
 });
 
-test('products go out in their order, each under the category of its present name', async () => {
-  const answers: Record<string, () => void> = {};
+test('products are uploaded in order, each with the category of its current name', async () => {
+  const resolvers: Record<string, () => void> = {};
   replies[LOOKUP] = async ({ query: { product_name } }) => {
-    if (product_name === 'Pipe') await new Promise<void>(resolve => (answers.Pipe = resolve));
+    if (product_name === 'Pipe') await new Promise<void>(resolve => (resolvers.Pipe = resolve));
     return { status_code: 200, msg: '', data: [{ category_id: product_name.length, kw_id: 1, keyword: '' }] };
   };
   const name = async (product: number, text: string) => {
@@ -43,7 +43,7 @@ test('products go out in their order, each under the category of its present nam
 
   await name(1, 'Pipe');
   await name(1, 'Basmati rice');
-  answers.Pipe();
+  resolvers.Pipe();
   await name(2, 'Towel');
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   type(2, 'Product Name', 'Towels');
@@ -64,7 +64,7 @@ test('products go out in their order, each under the category of its present nam
   expect(alerts).toMatchObject([{ message: 'Towels' }]);
 });
 
-test('the numbers end the registration once the terms and the service agree', async () => {
+test('the statutory numbers finish the registration once the terms are accepted and the request succeeds', async () => {
   await storeData('@isRegis', true);
   [1, 2, 3].forEach(product => type(product, 'Product Name', 'Lamp'));
   fireEvent.press(screen.getByText('Continue'));

@@ -17,7 +17,7 @@ import { AddProductComponent } from './parts/AddProductComponent';
 import { StatutoryDetails, type StatutoryNumbers } from './parts/StatutoryDetails';
 import { SegregationAddGstinstaticNumbers as numbers, SegregationAddGstinstyles as styles } from './styles';
 
-/** Takes a new seller's first products, then the business's numbers. */
+/** A new seller's setup: first products, then statutory numbers. */
 export function SegregationAddGstinScreen({ navigation }: ScreenProps<'SegregationAddGstinScreen'>) {
   const store = useAppStore();
   const { call, isPending } = useDirectCall();

@@ -23,7 +23,7 @@ export function SegregationWelcomeScreen() {
   const startBuying = async () => {
     const { status } = await call(() => accountServices.newUpdateProfile({ is_seller: false }));
     if (status !== 'success') return;
-    store.dispatch(setProfileData(null)); // a seller's, if the other tile was pressed first; the home reads the new one
+    store.dispatch(setProfileData(null)); // may be a seller's, if "Sell" was pressed first; the home refetches it
     finishRegistration(store);
   };
 
@@ -43,11 +43,11 @@ export function SegregationWelcomeScreen() {
         <View style={styles.tiles}>
           <Touch activeOpacity={1} style={[styles.tile, styles.buyTile]} onPress={startBuying}>
             <Picture source={images.DownloadCartImage} style={styles.picture} />
-            <Wish word="Buy" hindi="खरीदना है" />
+            <TileLabel word="Buy" hindi="खरीदना है" />
           </Touch>
           <Touch activeOpacity={1} style={[styles.tile, styles.sellTile]} onPress={selling.startSelling}>
             <Picture source={images.SellNewImage} style={styles.picture} />
-            <Wish word="Sell" hindi="बेचना है" />
+            <TileLabel word="Sell" hindi="बेचना है" />
           </Touch>
         </View>
       </CustomScrollView>
@@ -56,7 +56,7 @@ export function SegregationWelcomeScreen() {
   );
 }
 
-const Wish = ({ word, hindi }: { word: string; hindi: string }) => (
+const TileLabel = ({ word, hindi }: { word: string; hindi: string }) => (
   <>
     <CustomText style={styles.wish}>
       Want to <CustomText style={styles.wishWord}>{word}</CustomText>

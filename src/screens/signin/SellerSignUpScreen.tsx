@@ -43,9 +43,9 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
   };
 
   const hanleonpress = async () => {
-    const fault = [undefined, companyError(form), numbersError(form)][step - 1];
-    setError(fault ?? null);
-    if (fault) return;
+    const fieldError = [undefined, companyError(form), numbersError(form)][step - 1];
+    setError(fieldError ?? null);
+    if (fieldError) return;
     if (step < lastStep) return setStep(step + 1);
     const { secondLine: _unsent, ...fields } = form;
     const details = { mobile: profile?.default_mobile ?? '', ...fields, ...buisnessTypeList(types) };

@@ -17,8 +17,8 @@ import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { NewLoginstyles as styles } from './styles';
 
-const shortest = 8;
-const longest = 15;
+const minLength = 8;
+const maxLength = 15;
 
 export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPasswordScreen'>) {
   const dispatch = useAppDispatch();
@@ -26,11 +26,11 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
   const proof = useAppSelector(state => state.authReducer.forgotVerifyOtpResponse);
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
-  const [fault, setFault] = useState<'length' | 'mismatch'>();
+  const [error, setError] = useState<'length' | 'mismatch'>();
 
   const submit = async () => {
-    if (password.length < shortest) return setFault('length');
-    if (password !== confirmation) return setFault('mismatch');
+    if (password.length < minLength) return setError('length');
+    if (password !== confirmation) return setError('mismatch');
     const { otp_verified = false, userid = 0 } = proof ?? {};
     const { status, response } = await send(
       requestCreateNewPassword({ confirm_new_password: confirmation, new_password: password, otp_verified, userid }),
@@ -53,18 +53,18 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
         <AuthField
           placeholder="Password"
           secureTextEntry
-          maxLength={longest}
+          maxLength={maxLength}
           value={password}
           onChangeText={text => setPassword(text.trim())}
-          fault={fault === 'length' && 'Please create password atleast 8 charector'}
+          errorMessage={error === 'length' && 'Please create password atleast 8 charector'}
         />
         <AuthField
           placeholder="Confirm Password"
           secureTextEntry
-          maxLength={longest}
+          maxLength={maxLength}
           value={confirmation}
           onChangeText={text => setConfirmation(text.trim())}
-          fault={fault === 'mismatch' && 'Current password and Confirm password should be same'}
+          errorMessage={error === 'mismatch' && 'Current password and Confirm password should be same'}
         />
       </View>
       <AuthButton title="SET PASSWORD" hasArrow onPress={() => void submit()} />

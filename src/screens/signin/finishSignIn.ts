@@ -8,7 +8,7 @@ import { storeData } from '@/utils/storage';
 interface SignInEnd {
   /** Defaults to the stored profile. */
   profile?: AppState['authReducer']['profileData'];
-  /** Where to go in place of the home. */
+  /** Runs instead of opening the home. */
   next?: () => void;
 }
 

@@ -11,12 +11,12 @@ import {
   validateUdyamNo,
 } from '@/utils/validation';
 
-const longest = 50;
+const maxLength = 50;
 const { subTitle: address } = titlePlaceholders.address;
 
 export const businessTypes = ['Importer', 'Wholesaler', 'Retail Order', 'Manufacture', 'Exporter', 'Supplier'];
 
-/** The types that the profile tells. */
+/** The business types already set in the profile. */
 export function knownTypes(profile: ProfileRecord | null) {
   const known = {
     Importer: profile?.ifimporter,
@@ -46,11 +46,11 @@ export type SellerForm = ReturnType<typeof startingForm>;
 
 export const companyError = (form: SellerForm) =>
   firstError(
-    [titlePlaceholders.cName, validateName(form.co_name, longest)],
-    [address.firstLine, validateAddress(form.address, longest)],
+    [titlePlaceholders.cName, validateName(form.co_name, maxLength)],
+    [address.firstLine, validateAddress(form.address, maxLength)],
     [address.thirdLine, validatePIN(form.pincode)],
     [address.forthLine, validateEmail(form.email)],
-    [titlePlaceholders.name, validateName(form.name, longest)],
+    [titlePlaceholders.name, validateName(form.name, maxLength)],
   );
 
 const numberChecks = [

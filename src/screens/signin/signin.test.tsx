@@ -104,7 +104,7 @@ test.each([
     expect([key, await getData(key as StorageKey)]).toEqual([key, value]);
 });
 
-test('three digits are no code; an e-mail code goes out as a number', async () => {
+test('three digits are not submitted; an email code is sent as a number', async () => {
   await sendCode('012');
   expect(bodies(VERIFY)).toEqual([]);
   replies[VERIFY_EMAIL] = { status_code: 400, msg: 'Wrong' };
@@ -113,7 +113,7 @@ test('three digits are no code; an e-mail code goes out as a number', async () =
   await waitFor(() => expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'A@b.in', otp: 123 }]));
 });
 
-test('a logout that was noted before a registration ends does not end the new session', async () => {
+test('a logout flag from before a registration does not end the new session', async () => {
   await storeData('@isRegis', true);
   appStore.dispatch(setUserLogOut());
   await act(async () => finishRegistration(appStore));
@@ -125,7 +125,7 @@ test('a logout that was noted before a registration ends does not end the new se
 test.each([
   ['1', 'MoreDetailsScreen'],
   [undefined, 'HomeNavigation'],
-])('after a password with register %s comes %s', async (register, end) => {
+])('a password sign-in with register %s opens %s', async (register, end) => {
   replies[VERIFY_EMAIL] = { ...ok(tokens), register };
   replies[PROFILE] = ok({ userid: 7 });
   await enter({ screen: 'EmailLoginScreen' });
@@ -160,7 +160,7 @@ test.each([
   [true, false, 'HomeNavigation'],
   [true, true, 'AuthNavigation'],
   [null, false, 'AuthNavigation'],
-])('the slides end by @isLogin %s and isLogout %s at %s', async (isLogin, isLogout, end) => {
+])('onboarding with @isLogin %s and isLogout %s opens %s', async (isLogin, isLogout, end) => {
   await clearAll();
   await storeData('@isLogin', isLogin);
   if (isLogout) appStore.dispatch(setUserLogOut());

@@ -8,7 +8,7 @@ export interface StarterProduct {
   price: string;
   unit: string;
   image?: PickedPicture;
-  /** Found by the name; empty while they aren't. */
+  /** Looked up by name; empty until found. */
   category_id: number | '';
   kw_id: number | '';
 }
@@ -28,11 +28,11 @@ export const unitOf = (typed: string) => typed.replace(/[^a-z]/gi, '');
 export const getFilterlist = (text: string) =>
   unites_data.filter(({ value }) => value.toLowerCase().startsWith(text.toLowerCase()));
 
-/** Sends the products one after the other, and tells the names of those that weren't taken. */
+/** Uploads the products in sequence and returns the names of those that failed. */
 export async function uploadProducts(products: StarterProduct[]) {
-  const lost: string[] = [];
+  const failed: string[] = [];
   for (const { product_name: name, price, unit, image, category_id, kw_id } of products) {
-    const answer = await searchService.segregationAddProduct({
+    const response = await searchService.segregationAddProduct({
       prod_name: name,
       kw_id,
       category_id,
@@ -40,7 +40,7 @@ export async function uploadProducts(products: StarterProduct[]) {
       unit,
       image: image && { uri: image.uri, type: image.type, name },
     });
-    if (!isSuccess(answer)) lost.push(name);
+    if (!isSuccess(response)) failed.push(name);
   }
-  return lost;
+  return failed;
 }

@@ -5,23 +5,23 @@ import { needsPushPermission, requestPushPermission } from '@/platform/push';
 
 const isAllowed = async () => !needsPushPermission || requestPushPermission();
 
-/** Nobody signs in on a phone that can't notify them of inquiries. */
+/** Sign-in requires the notification permission, so that users hear about inquiries. */
 export function useNotificationGate() {
-  const [isClosed, setIsClosed] = useState(false);
+  const [isBlocked, setIsBlocked] = useState(false);
 
-  /** Goes on once notifications are allowed. */
+  /** Calls `next` if notifications are allowed. */
   const checkNotificationPermission = async (next: () => void) => {
     try {
       if (await isAllowed()) next();
-      else setIsClosed(true);
+      else setIsBlocked(true);
     } catch (error) {
       console.log('notification permission', (error as Error).name);
     }
   };
 
   const leaveForSettings = () => {
-    setIsClosed(false);
+    setIsBlocked(false);
     openSettings();
   };
-  return { isClosed, checkNotificationPermission, leaveForSettings };
+  return { isClosed: isBlocked, checkNotificationPermission, leaveForSettings };
 }

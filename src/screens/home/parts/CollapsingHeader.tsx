@@ -19,7 +19,7 @@ import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/sc
 import { capitalize } from '@/utils/text';
 
 export interface CollapsingHeaderProps {
-  /** How far the home is scrolled. */
+  /** The home's scroll offset. */
   animValue: Animated.Value;
   title?: string;
   notificationCount?: number;
@@ -32,7 +32,7 @@ export interface CollapsingHeaderProps {
   children: ReactNode;
 }
 
-/** Begins the content of a home. Its upper row leaves with the content, its lower one stays and turns white. */
+/** A home's header. The upper row scrolls away; the lower one sticks and turns white. */
 export function CollapsingHeader(props: CollapsingHeaderProps) {
   const {
     animValue,

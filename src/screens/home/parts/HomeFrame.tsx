@@ -20,9 +20,9 @@ import { SuccessStoryCarousel } from './SuccessStoryCarousel';
 
 interface HomeFrameProps {
   shell: HomeShell;
-  /** A `CollapsingHeader` of the home's own. */
+  /** The home's `CollapsingHeader`. */
   header: ReactNode;
-  /** Where pressed notifications lead. */
+  /** Routing table for pressed notifications. */
   pushRows: Parameters<typeof PushHandling>[0]['rows'];
   helpItems: HelpMenuItem[];
   helpBottom?: number;
@@ -30,7 +30,7 @@ interface HomeFrameProps {
   children: ReactNode;
 }
 
-/** A home from its header to its end, with what lies over it. */
+/** The layout shared by the homes: header, sections, footer and overlays. */
 export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, children }: HomeFrameProps) {
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: shell.header.animValue } } }], {
     useNativeDriver: Platform.OS !== 'web',
@@ -47,7 +47,7 @@ export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, chil
         {header}
         {children}
         <BelowTheFold>
-          <End />
+          <Footer />
         </BelowTheFold>
       </AnimatedScrollView>
       <HelpMenu items={helpItems} bottom={helpBottom} />
@@ -58,7 +58,7 @@ export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, chil
   );
 }
 
-const End = () => (
+const Footer = () => (
   <>
     <SuccessStoryCarousel autoPlay autoPlayInterval={HomeScreenstaticNumbers.autoPlayIntervalBaner} />
     <View style={styles.sabVenzoContainer}>

@@ -13,7 +13,7 @@ interface RailRow {
   field: 'ovTrustedData' | 'newArrivalData' | 'multiProductDetailData' | 'recentProductData' | 'featuredProductData';
   /** Logged when a product is opened. */
   event: string;
-  /** A rail without it shows all its products itself. */
+  /** Without it the rail has no "View All" and shows all its products. */
   viewAllId?: number;
   isTrusted?: boolean;
 }
@@ -36,21 +36,21 @@ export const rails: RailRow[] = [
   { title: 'Featured Products', field: 'featuredProductData', event: 'Featured_viewed_products' },
 ];
 
-const longest = 10;
-/** As many cards of a rail as a screen shows. */
+const maxCards = 10;
+/** The number of cards visible without scrolling. */
 const inView = 3;
 type Row = ProductDataItem | FeaturedProductRow;
-/** In place of a list that an answer left out. */
+/** A stable fallback for a missing list. */
 const none: Row[] = [];
 
-/** Featured products come without a record around them, and without a minimum order. */
+/** Featured products have no `product_data` wrapper and no minimum order. */
 const cardItem = (row: Row): { product_data: RailProduct } =>
   'product_data' in row ? row : { product_data: { ...row, moq: '' } };
 
 export function ListingScroll({ title, field, event, viewAllId, isTrusted }: RailRow) {
   const { getState } = useAppStore();
   const products: Row[] = useAppSelector(state => state.homeReducer[field]) ?? none;
-  // The rest is drawn bit by bit, while the page goes on answering.
+  // Render the visible cards first and defer the rest, to stay responsive.
   const rows = useDeferredValue(products, products.slice(0, inView));
 
   const onItemPress = ({ product_id, source }: RailProduct) => {
@@ -73,7 +73,7 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
       onViewMore={viewAllId ? onViewAll : undefined}
     >
       <CustomScrollView horizontal role="list" aria-label={title}>
-        {(viewAllId ? rows.slice(0, longest) : rows).map((row, index) => {
+        {(viewAllId ? rows.slice(0, maxCards) : rows).map((row, index) => {
           const item = cardItem(row);
           return (
             <NewListingCard

@@ -14,7 +14,7 @@ interface NewHeaderProps extends Omit<CollapsingHeaderProps, 'children'> {
   onHomeTabSearchPress: () => void;
 }
 
-/** The buyers' header, with the way to the search. */
+/** The buyer home's header, with the search bar. */
 export const NewHeader = ({ onHomeTabSearchPress, ...rest }: NewHeaderProps) => (
   <CollapsingHeader {...rest}>
     <Touch activeOpacity={1} style={styles.search} onPress={onHomeTabSearchPress}>

@@ -18,9 +18,9 @@ export type RailProduct = Pick<Product, 'product_id' | 'product_name' | 'product
 
 export interface NewListingCardProps {
   item: { product_data: RailProduct };
-  /** Place in the rail. */
+  /** Position in the rail. */
   index: number;
-  /** A rail's word; the product's own mark doesn't count. */
+  /** Set by the rail; the product's own flag is ignored. */
   has_veriseal?: boolean;
   onItemPress: (product: RailProduct) => void;
 }
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     width: cardWidth,
-    minHeight: widthPixels(254), // on tall screens the texts need more
+    minHeight: widthPixels(254), // the text needs more on tall screens
     paddingBottom: heightPixels(10),
     overflow: 'hidden',
     borderRadius: widthPixels(24),

@@ -24,7 +24,7 @@ const seasonData: [productName: string, productImage: ImageKey][] = [
 
 export const SeasonDealComponent = () => (
   <View style={styles.container}>
-    <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.ground} />
+    <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.background} />
     <View role="heading">
       <CustomText style={styles.heading}>Summer-Ready Deals.</CustomText>
       <CustomText style={[styles.heading, styles.boldLine]}>Verified Suppliers.</CustomText>
@@ -48,7 +48,7 @@ export const SeasonDealComponent = () => (
 
 const styles = StyleSheet.create({
   container: { marginTop: heightPixels(24), paddingVertical: heightPixels(24), gap: heightPixels(16) },
-  ground: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  background: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   heading: {
     fontFamily: fonts.Medium,
     fontSize: scaledFont(18),

@@ -8,7 +8,7 @@ import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 const size = { width: widthPixels(32), height: heightPixels(18) };
 
-/** The first word stands at the end as well, where the motion begins anew. */
+/** The first word is repeated at the end, so that the loop is seamless. */
 const chips = [
   { text: 'Sell', color: colors.tagHexBlueColor },
   { text: 'Buy', color: colors.tagHexGreen },
@@ -27,7 +27,7 @@ const Rolling = endlessMotion({
   isEased: true,
 });
 
-/** Two words that take turns. */
+/** Alternates between two words. */
 export const SellBuyAnimationComponent = () => (
   <View style={styles.window}>
     <Rolling>

@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
-/** Stands above the stories, on the homes and on their own screen. */
+/** Heading for the stories, on the homes and on their own screen. */
 export const SucessStoryHeader = () => (
   <View style={styles.header}>
     <CustomText role="heading" style={styles.title}>
@@ -25,7 +25,7 @@ interface QuoteProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** What a customer says, between quote marks. */
+/** A testimonial in quote marks. */
 export const Quote = ({ text, numberOfLines, style }: QuoteProps) => (
   <View>
     <Picture source={images.CurveRightImage} size={markSize} />

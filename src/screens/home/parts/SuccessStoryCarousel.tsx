@@ -16,7 +16,7 @@ import { type CarouselTestimonial, testimonials } from '../testimonials';
 import { Quote, SucessStoryHeader } from './StoryParts';
 
 interface SuccessStoryCarouselProps {
-  /** The app's own stories unless told otherwise. */
+  /** Defaults to the built-in testimonials. */
   data?: CarouselTestimonial[];
   showShimmer?: boolean;
   autoPlay?: boolean;
@@ -26,7 +26,7 @@ interface SuccessStoryCarouselProps {
 
 const onViewAll = () => open({ navigator: 'HomeStackNavigations', screen: 'SuccessStoryScreen' });
 
-/** Customers' words near the end of a home. */
+/** Testimonials near the bottom of a home. */
 export function SuccessStoryCarousel(props: SuccessStoryCarouselProps) {
   const { data = testimonials, showShimmer, autoPlay, autoPlayInterval } = props;
   if (showShimmer) return [1, 2, 3].map(key => <Shimmer key={key} style={styles.placeholder} />);

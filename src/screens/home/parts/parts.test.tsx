@@ -35,26 +35,26 @@ const header = (props: Partial<CollapsingHeaderProps>) =>
     </CollapsingHeader>,
   );
 
-/** Animated values by their numbers. */
-const drawn = (style: object) => JSON.parse(JSON.stringify(StyleSheet.flatten(style)));
+/** Flattens a style and resolves its animated values. */
+const resolved = (style: object) => JSON.parse(JSON.stringify(StyleSheet.flatten(style)));
 
 test.each([
   [-50, 0, 0],
   [leaving, 0, 0],
   [leaving + STICKY_HEIGHT / 2, STICKY_HEIGHT / 2, 0.5],
   [HEADER_HEIGHT * 3, HEADER_HEIGHT * 3 - leaving, 1],
-])('scrolled by %d, the header has moved by %d and is white to %d', (y, translateY, opacity) => {
+])('scrolled by %d, the header is translated by %d with background opacity %d', (y, translateY, opacity) => {
   const { root } = header({ animValue: new Animated.Value(y) });
-  const ground = root.children[0] as typeof root;
-  expect(drawn(root.props.style)).toMatchObject({ transform: [{ translateY }] });
-  expect(drawn(ground.props.style)).toMatchObject({ opacity });
+  const background = root.children[0] as typeof root;
+  expect(resolved(root.props.style)).toMatchObject({ transform: [{ translateY }] });
+  expect(resolved(background.props.style)).toMatchObject({ opacity });
 });
 
 test.each([
   [0, null],
   [10, '10'],
   [11, '10+'],
-])('%d notifications are told as %j', (notificationCount, badge) => {
+])('%d notifications show the badge %j', (notificationCount, badge) => {
   header({ notificationCount });
   expect(screen.queryByText(/^\d/)?.children.join('') ?? null).toBe(badge);
 });
@@ -72,7 +72,7 @@ test.each([
   expect(screen.queryByText(/MOQ/)?.children.join('')).toBe(line);
 });
 
-test('a rail shows ten products and hands on all; the featured ones stand there in full', () => {
+test('a rail shows ten products and passes all to View All; the featured rail shows all', () => {
   const products = Array.from({ length: 25 }, (_, product_id) => ({
     product_uniq_id: String(product_id),
     product_data: { product_id, product_name: `STEEL pipe ${product_id}`, source: 'CATALOG' },
@@ -109,7 +109,7 @@ test.each([
   expect(mockLog).toEqual(log);
 });
 
-test('the help menu closes before it leads on', () => {
+test('the help menu closes when an entry navigates', () => {
   renderWithStore(<HelpMenu items={helpItems.seller} />);
   fireEvent.press(screen.getByText('Need Help'));
   expect(screen.getByLabelText('Call Now')).toBeTruthy();
@@ -118,7 +118,7 @@ test('the help menu closes before it leads on', () => {
   expect(screen.queryByLabelText('Call Now')).toBeNull();
 });
 
-test('the shortcuts last as long as the home', () => {
+test('shortcuts are registered while the home is mounted', () => {
   type Shortcuts = { press(type: string): void; list(): object[] };
   const { shortcuts } = (globalThis as unknown as { phone: { shortcuts: Shortcuts } }).phone;
   const Home = () => {

@@ -84,11 +84,11 @@ export const HomeScreenstyles = StyleSheet.create({
     color: colors.darkBlue,
   },
 
-  // Reaches under the bar of tabs.
+  // Extends under the tab bar.
   sabVenzoContainer: { marginTop: heightPixels(30), backgroundColor: tones.homeEnd },
   belowBar: { height: commonLayouts.tabBarHeight },
   sabVenzoImageStyle: { width: widthPixels(360), height: widthPixels(369) },
-  // Ends the sentence in the picture, and grows with it.
+  // Completes the sentence in the image, and scales with it.
   sellBuyRow: {
     position: 'absolute',
     right: widthPixels(35),

@@ -6,7 +6,7 @@ import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/sc
 import { tones } from '@/theme/tones';
 
 export const SuccessStorystaticNumbers = {
-  /** The next page is asked for when less than this part of a screen is left. */
+  /** `onEndReachedThreshold`, in screen heights. */
   reachedThresold: 0.2,
   numberLineOne: 1,
 } as const;

@@ -23,7 +23,7 @@ interface ProductContentProps {
   onProductPress: (product: ProductCardRecord) => void;
 }
 
-/** What is known of a product, and the ways to its seller. */
+/** The product's details and the contact bar. */
 export function ProductContent({ shown, record, leave, onProductPress }: ProductContentProps) {
   const { data } = record.product_data;
   const { call, inquire, overlays } = useSellerContact(
@@ -40,7 +40,7 @@ export function ProductContent({ shown, record, leave, onProductPress }: Product
       onInfoPopCancel: leave,
     },
   );
-  const askForWhatsapp = useWhatsappReply();
+  const requestWhatsapp = useWhatsappReply();
   const viewSupplier = () => openSeller(String(data.profile_id), shown);
 
   return (
@@ -56,7 +56,7 @@ export function ProductContent({ shown, record, leave, onProductPress }: Product
           isPageBar
           onCall={call}
           onInquire={inquire}
-          onWhatsapp={() => askForWhatsapp(data.product_id, data.source)}
+          onWhatsapp={() => requestWhatsapp(data.product_id, data.source)}
         />
       </View>
       {overlays}

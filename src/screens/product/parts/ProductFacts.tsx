@@ -6,7 +6,7 @@ import type { ProductDetailRecord } from '@/services/product';
 import { specificationsOf } from '../specifications';
 import { ProductDetailstyles as styles } from '../styles';
 
-/** Features, specifications and shipping; each is there when the seller has told it. */
+/** Features, specifications and shipping, each only if the seller has provided it. */
 export function ProductFacts({ record }: { record: ProductDetailRecord }) {
   const { data, keyFeatures } = record.product_data;
   const specifications = specificationsOf(data);
@@ -37,7 +37,7 @@ export function ProductFacts({ record }: { record: ProductDetailRecord }) {
   );
 }
 
-/** Sellers' catalogues hold them as a text, a list or a record. */
+/** Shipping details may be a string, an array or an object. */
 const linesOf = (details: unknown): unknown[] =>
   typeof details === 'string' ? details.split('\n').filter(Boolean) : Object.values(details ?? {});
 

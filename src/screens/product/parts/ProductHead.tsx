@@ -24,13 +24,13 @@ interface ProductHeadProps {
   onCompanyPress: () => void;
 }
 
-/** Picture, name, seller and price: what a buyer decides by. */
+/** Image, name, seller and price. */
 export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps) {
   const { product_name, co_name, city, price, moq } = product;
   const hasBadges = product.premium_seller || product.industrialLeader || product.has_veriseal;
   const share = () => {
-    const address = settings.siteHost + (product.prod_url ?? '').replace(/^\//, '');
-    onShare(`Checkout our product ${product_name} on ${co_name} click here- ${address}`);
+    const url = settings.siteHost + (product.prod_url ?? '').replace(/^\//, '');
+    onShare(`Checkout our product ${product_name} on ${co_name} click here- ${url}`);
   };
 
   return (

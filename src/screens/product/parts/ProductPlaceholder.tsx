@@ -4,7 +4,7 @@ import { Shimmer } from '@/components/placeholders/Shimmer';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as page } from '../styles';
 
-/** The page before its product is there, in the same shape. */
+/** Loading skeleton with the page's layout. */
 export const ProductPlaceholder = () => (
   <View aria-label="Loading" style={[page.content, styles.page]}>
     <Shimmer style={[page.picture, styles.picture]} />

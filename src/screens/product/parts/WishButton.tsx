@@ -15,7 +15,7 @@ import { analyticsTracker } from '@/utils/analytics';
 import { sameId } from '@/utils/records';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
 
-/** Saves the product, or takes it off the wishlist. */
+/** Adds the product to the wishlist, or removes it. */
 export function WishButton({ product_id, source }: ProductKey) {
   const dispatch = useAppDispatch();
   const isListed = useAppSelector(state =>

@@ -8,7 +8,7 @@ import { CrossSvg } from '@/resources/icons';
 import { widthPixels } from '@/theme/scaling';
 import { SerachScreenstyles as styles } from '../styles';
 
-/** The card that shows while the app listens. */
+/** Shown while voice search is listening. */
 export const ModalPopupMic = ({ title, onCancel }: { title?: string; onCancel: () => void }) => (
   <View style={styles.voiceCard}>
     <IconButton label="Close" size={crossSize} style={styles.voiceCross} onPress={onCancel}>

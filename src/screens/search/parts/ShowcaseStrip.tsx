@@ -40,9 +40,9 @@ export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps
         )}
       />
       {isLoading && !products.length && (
-        <View style={styles.coming}>
+        <View style={styles.loading}>
           {[1, 2].map(card => (
-            <Shimmer key={card} style={styles.comingCard} />
+            <Shimmer key={card} style={styles.loadingCard} />
           ))}
         </View>
       )}
@@ -58,9 +58,9 @@ const styles = StyleSheet.create({
     fontSize: scaledFont(14),
     color: colors.darkBlue,
   },
-  // The places of the first two cards.
-  coming: { flexDirection: 'row', paddingVertical: heightPixels(8), overflow: 'hidden' },
-  comingCard: {
+  // Placeholders for the first two cards.
+  loading: { flexDirection: 'row', paddingVertical: heightPixels(8), overflow: 'hidden' },
+  loadingCard: {
     width: widthPixels(186),
     height: heightPixels(420),
     marginLeft: widthPixels(16),

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
-/** Right of the search box and of its suggestions, which are equally wide. */
+/** Right margin of the search box and its suggestions, which are equally wide. */
 const boxMargin = widthPixels(12);
 
 export const SerachScreenstyles = StyleSheet.create({

@@ -42,8 +42,8 @@ export function SellerContent({ seller, profileId, top, showsProducts }: SellerC
     key: profileId,
     isEmpty: !products.length,
   });
-  const askForWhatsapp = useWhatsappReply();
-  const onWhatsaapPress = ({ productID, source }: ProductCardRecord) => askForWhatsapp(productID, source);
+  const requestWhatsapp = useWhatsappReply();
+  const onWhatsaapPress = ({ productID, source }: ProductCardRecord) => requestWhatsapp(productID, source);
   const number = dialNumber(seller);
   const cards = products.map(row => sellerProductToCard(row, number));
 

@@ -16,13 +16,13 @@ import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '
 import { StarterProductCard } from './StarterProductCard';
 
 interface AddProductComponentProps {
-  /** Covers the screen while the products are sent. */
+  /** Toggles the screen's loader during the upload. */
   setIsLoding: (isLoading: boolean) => void;
-  /** Goes on with the next step. */
+  /** Advances to the next step. */
   setShowAddProduct: (isShown: boolean) => void;
 }
 
-/** The first step of a new seller: three products to begin with. */
+/** A new seller's first step: three starter products. */
 export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProductComponentProps) {
   const [products, setProducts] = useState([emptyProduct, emptyProduct, emptyProduct]);
   const [isChecked, setIsChecked] = useState(false);
@@ -38,7 +38,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
     const found = (await searchService.getSearchKeywordID(product_name))?.data?.[0];
     if (!found) return;
     const { category_id, kw_id } = found;
-    // The product may have got another name meanwhile.
+    // The name may have changed in the meantime.
     setProducts(latest =>
       latest.map((product, index) =>
         index === row && product.product_name === product_name ? { ...product, category_id, kw_id } : product,
@@ -50,9 +50,9 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
     setIsChecked(true);
     if (products.some(isUnnamed)) return;
     setIsLoding(true);
-    const lost = await uploadProducts(products);
+    const failed = await uploadProducts(products);
     setIsLoding(false);
-    if (lost.length) alert('Some products could not be saved', lost.join('\n'));
+    if (failed.length) alert('Some products could not be saved', failed.join('\n'));
     setShowAddProduct(true);
   };
 

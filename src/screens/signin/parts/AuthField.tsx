@@ -4,18 +4,18 @@ import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/
 import { NewLoginstyles as styles } from '../styles';
 
 interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {
-  /** Stands under the field. */
-  fault?: string | false;
+  /** Shown under the field. */
+  errorMessage?: string | false;
 }
 
-export const AuthField = ({ fault, style, ...rest }: AuthFieldProps) => (
+export const AuthField = ({ errorMessage, style, ...rest }: AuthFieldProps) => (
   <View style={styles.fieldBox}>
     <CustomTextInput
       autoCapitalize="none"
       autoCorrect={false}
       aria-label={rest.placeholder}
       {...rest}
-      error={fault ? { errorOnTitle: '', errorDesc: fault } : null}
+      error={errorMessage ? { errorOnTitle: '', errorDesc: errorMessage } : null}
       style={[styles.field, style]}
     />
   </View>

@@ -18,7 +18,7 @@ export const CountrySheet = ({ visible, onClose, onSelect }: CountrySheetProps) 
   </Sheet>
 );
 
-/** Lives as long as the sheet is open, so that each opening starts with all countries. */
+/** Mounted only while the sheet is open, so the search resets each time. */
 function Countries({ onClose, onSelect }: Omit<CountrySheetProps, 'visible'>) {
   const [found, setFound] = useState(countryList);
   return (

@@ -23,7 +23,7 @@ interface CustomTitleInputOnBordingProps {
   error: FieldError;
 }
 
-/** A country and, by its dial code, a mobile number or an e-mail address. */
+/** A country picker with a mobile number field for India, or an email field for other countries. */
 export function CustomTitleInputOnBording(props: CustomTitleInputOnBordingProps) {
   const { title, countryCode, value, placeholder, onChangeText, onCountryPress, onInputFocus, onInputBlur } = props;
   const field = {

@@ -17,9 +17,9 @@ interface StarterProductCardProps {
   isNameMissing: boolean;
   isChoosingUnit: boolean;
   onChange: (changes: Partial<StarterProduct>) => void;
-  /** The name is complete. */
+  /** Called when the name field loses focus. */
   onNamed: () => void;
-  /** The units that fit are to be shown, or to go. */
+  /** Opens or closes the unit suggestions. */
   onUnitTyped: (isOpen: boolean) => void;
   onUploadPhotoPress: () => void;
 }

@@ -15,7 +15,7 @@ import { SegregationAddGstinstyles as styles } from '../styles';
 export interface StatutoryNumbers {
   cin_no: string;
   gst_no: string;
-  /** Only of a business without a GST number. */
+  /** Only for a business without a GST number. */
   pan_no?: string;
 }
 
@@ -23,7 +23,7 @@ interface StatutoryDetailsProps {
   handleSellerRegistration: (numbers: StatutoryNumbers) => void;
 }
 
-/** The second step of a new seller: the business's numbers and the terms. */
+/** A new seller's second step: statutory numbers and the terms. */
 export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsProps) {
   const [cin, setCin] = useState('');
   const [gst, setGst] = useState('');
@@ -46,14 +46,14 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
         </CustomText>
         <Field
           label="Enter your CIN Number"
-          isWanted={!hasNoGst}
+          isRequired={!hasNoGst}
           placeholder="CIN Number"
           value={cin}
           onChange={setCin}
         />
         <Field
           label="Enter your GST Details"
-          isWanted={!hasNoGst}
+          isRequired={!hasNoGst}
           placeholder="GST Number"
           value={gst}
           onChange={setGst}
@@ -63,7 +63,13 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
           <CustomText style={styles.rowText}>I don’t have it</CustomText>
         </View>
         {hasNoGst && (
-          <Field label="Enter your PAN number" isWanted placeholder="Enter PAN number" value={pan} onChange={setPan} />
+          <Field
+            label="Enter your PAN number"
+            isRequired
+            placeholder="Enter PAN number"
+            value={pan}
+            onChange={setPan}
+          />
         )}
         <View style={styles.row}>
           <CheckBox label="I accept all the Terms & Conditions" checked={isAccepted} onChange={setIsAccepted} />
@@ -84,17 +90,17 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
 
 interface FieldProps {
   label: string;
-  isWanted: boolean;
+  isRequired: boolean;
   placeholder: string;
   value: string;
   onChange: (text: string) => void;
 }
 
-const Field = ({ label, isWanted, placeholder, value, onChange }: FieldProps) => (
+const Field = ({ label, isRequired, placeholder, value, onChange }: FieldProps) => (
   <>
     <CustomText style={styles.label}>
       {label}
-      {isWanted && <CustomText style={[styles.label, styles.star]}> *</CustomText>}
+      {isRequired && <CustomText style={[styles.label, styles.star]}> *</CustomText>}
     </CustomText>
     <CustomTextInput
       aria-label={label}

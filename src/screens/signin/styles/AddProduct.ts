@@ -31,7 +31,7 @@ export const AddProductstyles = StyleSheet.create({
     color: colors.darkBlue,
   },
 
-  // The units hang over the card's edge: the place around it reaches to the next card, so that they can be pressed.
+  // The unit list overhangs the card. Padding keeps it inside the parent, where it can receive touches.
   place: { paddingBottom: card.gap },
   card: {
     width: card.width,

@@ -13,7 +13,7 @@ export const OnBoardingstaticNumbers = {
 };
 const numbers = OnBoardingstaticNumbers;
 
-/** Four lines, which keeps the pictures of all pages at one height. */
+/** Four lines high, so that the images of all pages line up. */
 const text = { marginTop: heightPixels(32), lineHeight: scaledFont(27), minHeight: 4 * scaledFont(27) };
 
 export const OnBoardingstyles = StyleSheet.create({
@@ -37,7 +37,7 @@ export const OnBoardingstyles = StyleSheet.create({
     width: numbers.disc,
     height: numbers.disc,
     borderRadius: numbers.disc,
-    marginBottom: text.marginTop + text.minHeight, // behind the pictures
+    marginBottom: text.marginTop + text.minHeight, // centres it behind the images
     backgroundColor: colors.lightgrey,
   },
   item: {

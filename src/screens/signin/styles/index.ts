@@ -4,4 +4,4 @@ export { NewLoginstaticNumbers, NewLoginstyles } from './NewLogin';
 export { OnBoardingstaticNumbers, OnBoardingstyles } from './OnBoarding';
 export { SegregationAddGstinstaticNumbers, SegregationAddGstinstyles } from './SegregationAddGstin';
 export { SegregationWelcomestyles } from './SegregationWelcome';
-// SelleSignup comes with its page, which loads apart.
+// SelleSignup is imported directly by its screen.

@@ -1,6 +1,6 @@
 import { ownHost } from '../route';
 
-/** A picture drawn by its name: `picture('products', 'Steel pipe')`. Cards only show addresses that hold "https". */
+/** URL of a generated image: `picture('products', 'Steel pipe')`. Cards only show URLs that contain "https". */
 export const picture = (kind: 'products' | 'people' | 'banners' | 'strips' | 'flags', name: string) =>
   `${ownHost}resources/img/${kind}/${encodeURIComponent(name)}.svg?https`;
 
