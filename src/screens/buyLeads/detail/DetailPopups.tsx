@@ -16,6 +16,8 @@ interface DetailPopupsProps {
 export function DetailPopups({ popup, setPopup, leadId, companyName }: DetailPopupsProps) {
   const profile = useAppSelector(state => state.authReducer.profileData);
   const close = () => setPopup(undefined);
+  const onOpenSuccessfullPopup = () => setPopup('offerSent');
+  const onOpenReportSuccessPopup = () => setPopup('reportSent');
 
   const onBackToHomePress = () => {
     close();
@@ -31,7 +33,7 @@ export function DetailPopups({ popup, setPopup, leadId, companyName }: DetailPop
           username={profile?.name}
           leadId={leadId}
           companyName={companyName}
-          onSubmit={() => setPopup('offerSent')}
+          onSubmit={onOpenSuccessfullPopup}
           onCrossPress={close}
         />
       )}
@@ -39,7 +41,7 @@ export function DetailPopups({ popup, setPopup, leadId, companyName }: DetailPop
         <BuyLeadInquirySuccessfullPopup onCrossPress={close} onBackHomePress={onBackToHomePress} />
       )}
       {popup === 'report' && (
-        <BuyLeadReportContactModalPopup onCrossPress={close} onSendInquiryNowPress={() => setPopup('reportSent')} />
+        <BuyLeadReportContactModalPopup onCrossPress={close} onSendInquiryNowPress={onOpenReportSuccessPopup} />
       )}
       {popup === 'reportSent' && <BuyLeadReportContactSuccessModalPopup onCrossPress={close} />}
     </ModalPopup>

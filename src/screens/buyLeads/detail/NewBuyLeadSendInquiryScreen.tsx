@@ -23,9 +23,6 @@ import { useLeadDetail } from './useLeadDetail';
 
 const placeholders = Array<Block>(4).fill([328, 200]);
 
-const isAtEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentOffset.y >= contentSize.height - layoutMeasurement.height - 20;
-
 /** One buy lead. Its buyer stays masked until the seller's package is known to cover it. */
 export function NewBuyLeadSendInquiryScreen({ navigation, route }: ScreenProps<'NewBuyLeadSendInquiryScreen'>) {
   const leadId = route.params?.leadId ?? '';
@@ -37,7 +34,7 @@ export function NewBuyLeadSendInquiryScreen({ navigation, route }: ScreenProps<'
 }
 
 function LeadDetail({ leadId }: { leadId: string | number }) {
-  const { lead, load, buyerHasApp, loadMoreRelated } = useLeadDetail(leadId);
+  const { lead, load, buyerHasApp, onLoadMorePress } = useLeadDetail(leadId);
   const { checkBuylead, isPending } = useLeadAccess({ keepsBalance: true, onError: text => alert('Error', text) });
   const [isMasked, setIsMasked] = useState(true);
   const [popup, setPopup] = useState<DetailPopup>();
@@ -53,6 +50,10 @@ function LeadDetail({ leadId }: { leadId: string | number }) {
     else if ((await checkBuylead(leadId, true)) === 'purchased') setIsMasked(false);
   };
 
+  const handleScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (contentOffset.y >= contentSize.height - layoutMeasurement.height - 20) onLoadMorePress();
+  };
+
   return (
     <LoadView
       load={load}
@@ -62,7 +63,7 @@ function LeadDetail({ leadId }: { leadId: string | number }) {
       <CustomScrollView
         contentContainerStyle={styles.content}
         scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => isAtEnd(nativeEvent) && loadMoreRelated()}
+        onScroll={({ nativeEvent }) => handleScroll(nativeEvent)}
       >
         <View style={styles.row}>
           <LeadHeading style={styles.fill}>{lead.title}</LeadHeading>

@@ -39,8 +39,14 @@ export function BuyLeadInquiryFormModalPopup(props: OfferFormProps) {
   const [hasAgreed, setHasAgreed] = useState(false);
   const [showsError, setShowsError] = useState(false);
 
+  const onValidation = () => {
+    const isValid = message.length >= shortestMessage;
+    setShowsError(!isValid);
+    return isValid;
+  };
+
   const onSendInquiryNowPress = async () => {
-    if (message.length < shortestMessage) return setShowsError(true);
+    if (!onValidation()) return;
     const { status } = await send(requestBuyLeadPopup({ email, lead_id: leadId, message, mobile, username }));
     if (status === 'success') onSubmit();
   };

@@ -32,8 +32,9 @@ export function useLeadDetail(lead_id: string | number) {
     if (appCheck.status !== 'loaded') appCheck.reload();
   };
 
+  // The related leads aren't rendered here; their pages only fill the shared category listing.
   const relatedPage = useRef(1);
-  const loadMoreRelated = () => {
+  const onLoadMorePress = () => {
     const { category_id } = lead;
     const page = relatedPage.current;
     if (category_id == null || getState().inquiryReducer.responseBuyLeadCatListing.length < page * limit) return;
@@ -45,6 +46,6 @@ export function useLeadDetail(lead_id: string | number) {
     lead,
     load: { ...load, reload },
     buyerHasApp: () => isYes(getState().inquiryReducer.responseCheckApp.app_exists),
-    loadMoreRelated,
+    onLoadMorePress,
   };
 }
