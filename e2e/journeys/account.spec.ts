@@ -131,7 +131,7 @@ test('a user asks to close the account', async ({ page, market }) => {
   await expectNoEntry(name => button(page, name));
 });
 
-test('after a logout from the account tab the next user starts afresh', async ({ page }) => {
+test('after a logout from the account tab the next user starts with a clean state', async ({ page }) => {
   await signIn(page);
   await openAccountTab(page);
   await pressMenuEntry(page, 'My Orvanta Profile', 'My Profile');

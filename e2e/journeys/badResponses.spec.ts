@@ -45,7 +45,7 @@ test('bad fields leave the sign-in, the home and the drawer usable, also after a
     await expect(text(page, 'Good Category')).toBeVisible();
   }
   await drawer(page).open();
-  await drawer(page).askToLogOut();
+  await drawer(page).pressLogOut();
   await expect(page.getByRole('alertdialog', { name: 'Logout' })).toBeVisible();
 });
 

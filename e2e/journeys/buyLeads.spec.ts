@@ -16,7 +16,7 @@ async function openInbox(page: Page, mobile: string) {
   return leads;
 }
 
-test('the lead inbox filters, pages to its total and opens an answered lead', async ({ page, market }) => {
+test('the lead inbox filters, pages to its total and opens a lead with a reply', async ({ page, market }) => {
   const listed = () => market.control.requestsTo('lead_list').map(({ query }) => query);
   const leads = await openInbox(page, accounts.paidSeller);
   const lastQuery = expect.poll(() => listed().at(-1));

@@ -113,7 +113,7 @@ test('a paid seller shares and edits a catalogue product', async ({ page, market
   await expect(page.getByText('Your product has been updated successfully')).toBeVisible();
 });
 
-test('own products come by page, status and source, and in collections', async ({ page, market }) => {
+test('own products are listed by page, status and source, and in collections', async ({ page, market }) => {
   const lastQuery = () => market.control.requestsTo('restapi/product_listing').at(-1)?.query;
   const catalog = { source: 'CATALOG', catalog_id: '50010' };
   await signIn(page, accounts.paidSeller);
@@ -148,7 +148,7 @@ test('own products come by page, status and source, and in collections', async (
   await expect(bars).toBeVisible();
 });
 
-test('three products go out at once, and only the refused one goes again', async ({ page, market }) => {
+test('three products are submitted at once, and only the rejected one is resent', async ({ page, market }) => {
   const uploads = () => market.control.requestsTo('sell_on_ov');
   await signIn(page, accounts.freeSeller);
   await openRoute(page, targets.addProduct);

@@ -11,7 +11,7 @@ import { expect, test } from '../test';
 const refusal = { body: { status_code: 500, msg: 'Service busy' } };
 const inboxRow = (page: Page, text: string) => shown(page.getByText(text)).first();
 
-test('a seller answers an inquiry, and gets the text back when the post fails', async ({ page, market }) => {
+test('a seller replies to an inquiry, and gets the text back when the post fails', async ({ page, market }) => {
   const { rfi_id } = inquiryAbout(market, 'Scaffolding Pipe');
   const chat = chatPage(page);
   await signIn(page, accounts.paidSeller);

@@ -36,7 +36,7 @@ test('a requirement is posted once, and the form is gone afterwards', async ({ p
   await expect(page.getByText('Submit Your Requirement')).toHaveCount(0);
 });
 
-test('without a company name the form leads to the profile', async ({ page }) => {
+test('without a company name the form opens the profile', async ({ page }) => {
   await signIn(page, accounts.buyer);
   await openRoute(page, form);
   await expect(page.getByText('Please update your company name to proceed.')).toBeVisible();
@@ -46,7 +46,7 @@ test('without a company name the form leads to the profile', async ({ page }) =>
   await expect(homeTab(page, 'Home')).toBeVisible();
 });
 
-test('conversations come in pages, are searched locally and reload only after a message', async ({ page, market }) => {
+test('conversations are paged, searched locally and reloaded only after a message', async ({ page, market }) => {
   const pages = () => market.control.requestsTo('message_listiing_api_new').map(({ query }) => query.page_no);
   await signIn(page, accounts.buyer);
   await openRoute(page, myRequirements);

@@ -46,12 +46,12 @@ test('signing out leaves nothing behind for the next user', async ({ page, marke
   const question = page.getByRole('alertdialog', { name: 'Logout' });
   await signIn(page, accounts.paidSeller);
   await menu.open();
-  await menu.askToLogOut();
+  await menu.pressLogOut();
   await question.getByRole('button', { name: 'No' }).click();
   await menu.open();
   expect(logouts()).toBe(0);
 
-  await menu.askToLogOut();
+  await menu.pressLogOut();
   await question.getByRole('button', { name: 'Yes' }).dblclick();
   await expect(loginPage(page).next).toBeVisible();
   expect(logouts()).toBe(1);

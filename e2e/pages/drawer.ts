@@ -15,7 +15,7 @@ export const drawer = (page: Page) => {
       await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).click();
       await expect(button('Settings')).toBeVisible();
     },
-    askToLogOut: async () => {
+    pressLogOut: async () => {
       await button('Settings').click();
       await button('Log Out').click();
     },

@@ -46,7 +46,7 @@ function rounded(amount: number) {
 const named = (kind: string, variant: string) =>
   !variant ? kind : /^M?\d/.test(variant) ? `${kind}, ${variant}` : `${variant} ${kind}`;
 
-export const isPaid = ({ flags: standing }: Seller) => /[psxz]/.test(standing);
+export const isPaid = ({ flags }: Seller) => /[psxz]/.test(flags);
 
 const sellersOf = ({ cat_id }: Category) => {
   const line = ancestry(cat_id).map(category => String(category.cat_id));
@@ -120,7 +120,7 @@ const paidSellerProducts = () =>
 
 /** The initial catalogue; every call returns a fresh copy. */
 export const seedProducts = (): Product[] =>
-  [...categories.filter(({ products: wares }) => wares).flatMap(productsOf), ...paidSellerProducts()].map(
+  [...categories.filter(({ products }) => products).flatMap(productsOf), ...paidSellerProducts()].map(
     (product, index) => ({
       ...product,
       id: 70001 + index,

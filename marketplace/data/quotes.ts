@@ -12,8 +12,8 @@ const replies = [
   'May I call you tomorrow morning about the details?',
 ];
 
-/** Sellers who have answered one of her leads; the others quote for a product of their own. */
-const leadAnswers: Record<string, string> = {
+/** Sellers who have replied to one of her leads; the others quote for a product of their own. */
+const leadReplies: Record<string, string> = {
   'Rajkot Gear Works': 'Ball Bearings',
   'PackWell Machines': 'Pouch Packing Machine',
   'Annapurna Food Machines': 'Pouch Packing Machine',
@@ -24,7 +24,7 @@ const leadAnswers: Record<string, string> = {
 export function seedQuotes(products: Product[], leads: Lead[], buyer: number): Conversation[] {
   const quotes = sellers.slice(8, 30).map(({ userid, profile_id, company }, index): Conversation => {
     const offered = products.find(({ seller }) => seller === profile_id)!;
-    const lead = leads.find(one => one.buyer === buyer && one.product_name === leadAnswers[company]);
+    const lead = leads.find(one => one.buyer === buyer && one.product_name === leadReplies[company]);
     const sent = lead ? Math.round((lead.posted + hoursAgo(0)) / 2) - index * 60 : hoursAgo(60 + index * 31);
     const text = replies[index % replies.length];
     return {

@@ -35,7 +35,7 @@ const ofAccount = (account: Account): Partial<Seller> => ({
   logo: account.co_logo,
 });
 
-const newcomer = { since: 2026, estd: 2026, staff: 1, feedback: 0, sells: [], standing: '' };
+const newcomer = { since: 2026, estd: 2026, staff: 1, feedback: 0, sells: [], flags: '' };
 
 /** The seed's seller record, overlaid with the account's current details. */
 export function findSeller({ accounts }: World, profile: unknown): Seller | undefined {
@@ -45,7 +45,7 @@ export function findSeller({ accounts }: World, profile: unknown): Seller | unde
   return { ...(listed ?? newcomer), ...ofAccount(account) } as Seller;
 }
 
-export const hasFlag = ({ flags: standing }: Seller, flag: string) => (standing.includes(flag) ? 1 : 0);
+export const hasFlag = ({ flags: flags }: Seller, flag: string) => (flags.includes(flag) ? 1 : 0);
 
 const badges = (seller: Seller) =>
   ({

@@ -100,9 +100,9 @@ export function categoriesFor(name: string) {
   const words = wordsOf(name);
   return categories
     .flatMap(category => {
-      const { products: wares, cat_name } = category;
-      if (!wares) return [];
-      const known = [...wordsOf(cat_name), ...wares.kinds.flatMap(wordsOf)];
+      const { products, cat_name } = category;
+      if (!products) return [];
+      const known = [...wordsOf(cat_name), ...products.kinds.flatMap(wordsOf)];
       // Later words weigh more: a cotton shirt is a shirt.
       const hits = prefixMatches(words, known).reduce((sum, word) => sum + words.indexOf(word) + 1, 0);
       return [{ category, hits }];
@@ -114,7 +114,7 @@ export function categoriesFor(name: string) {
 /** Up to ten search suggestions for a prefix. */
 export function suggestions(typed: string) {
   const text = typed.trim().toLowerCase();
-  const names = categories.flatMap(({ cat_name, products: wares }) => [cat_name, ...(wares?.kinds ?? [])]);
+  const names = categories.flatMap(({ cat_name, products }) => [cat_name, ...(products?.kinds ?? [])]);
   const known = [...new Set(names.map(name => name.toLowerCase()))];
   const starting = known.filter(name => name.startsWith(text));
   const containing = known.filter(name => !name.startsWith(text) && ` ${name}`.includes(` ${text}`));

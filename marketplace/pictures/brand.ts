@@ -5,8 +5,8 @@ import { drawText, widthOf } from './letters';
 const red = '#e21b22';
 const amber = '#ffb508';
 
-const arrow = (colour: string, turn: number) =>
-  `<g transform="rotate(${turn} 24 24)"><path d="M9.1 22.7a15 15 0 0 1 26.4 -8.3" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round"/><path d="M40.4 10.3l1.5 11.8l-11.3 -3.6z" fill="${colour}" stroke="${colour}" stroke-width="2.5" stroke-linejoin="round"/></g>`;
+const arrow = (colour: string, rotation: number) =>
+  `<g transform="rotate(${rotation} 24 24)"><path d="M9.1 22.7a15 15 0 0 1 26.4 -8.3" fill="none" stroke="${colour}" stroke-width="7" stroke-linecap="round"/><path d="M40.4 10.3l1.5 11.8l-11.3 -3.6z" fill="${colour}" stroke="${colour}" stroke-width="2.5" stroke-linejoin="round"/></g>`;
 
 /** Two arrows that meet: supply and demand. */
 export const emblem = (x: number, y: number, size: number) =>

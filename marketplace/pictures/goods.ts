@@ -188,10 +188,10 @@ export function goodsIn(text: string) {
 const sizeOf = 32;
 
 /** One illustration, `size` wide and high. */
-export const ware = (name: string, x: number, y: number, size: number, turn = 0) =>
+export const ware = (name: string, x: number, y: number, size: number, rotation = 0) =>
   name in wares
-    ? `<g transform="translate(${x} ${y}) scale(${size / sizeOf}) rotate(${turn} 16 16)">${wares[name]()}</g>`
-    : emoji(name, { x, y, size }, turn);
+    ? `<g transform="translate(${x} ${y}) scale(${size / sizeOf}) rotate(${rotation} 16 16)">${wares[name]()}</g>`
+    : emoji(name, { x, y, size }, rotation);
 
 // Wall and floor colours.
 const rooms = [

@@ -6,11 +6,11 @@ const chatCall = (colour: string) =>
   icon('message-circle', colour, { size: 24 }) + icon('phone', colour, { x: 7.4, y: 7.2, size: 9.4 }, { filled: true });
 
 const dot = (colour: string) => svg(12, 12, circle(6, 6, 6, colour));
-const quote = (turn: number) =>
+const quote = (rotation: number) =>
   svg(
     24,
     24,
-    `<g transform="rotate(${turn} 12 12)">${icon('quote', palette.yellow, { size: 24 }, { filled: true })}</g>`,
+    `<g transform="rotate(${rotation} 12 12)">${icon('quote', palette.yellow, { size: 24 }, { filled: true })}</g>`,
   );
 
 /** Images that fit no other group. */

@@ -39,7 +39,7 @@ export function useLoad({ request, clear, key = '', isEmpty, emptyOnErrorCode, o
   const status = last?.key === key ? last.status : 'loading';
 
   const unlessLoaded = (next: LoadStatus) =>
-    setLast(held => (held?.key === key && held.status === 'loaded' ? held : { key, status: next }));
+    setLast(current => (current?.key === key && current.status === 'loaded' ? current : { key, status: next }));
 
   const reload = () => {
     unlessLoaded('loading');

@@ -37,7 +37,7 @@ export const categoryKeywords: SuggestionSource<KeywordCategoryRow> = {
 const none: never[] = [];
 
 /**
- * Suggestions for a product name field, for `NameSuggestionList`. The host keeps the text and calls `update` on every
+ * Suggestions for a product name field, for `NameSuggestionList`. The caller keeps the text and calls `update` on every
  * change. Other screens fill the same store field, so `entries` is empty until this field has been typed in.
  */
 export function useNameSuggestions<Entry>(source: SuggestionSource<Entry>) {

@@ -21,7 +21,7 @@ function open(onFocus: 'load' | 'reload' | 'resume' = 'load', app = listStore(),
   };
 }
 
-test('pages follow from the rows held, one request at a time, and a failed one can be requested again', async () => {
+test('the next page follows from the row count, one request at a time, and a failed one can be retried', async () => {
   const screen = open();
   screen.end();
   expect(screen.now()).toEqual([[], 'loading']);
@@ -92,7 +92,7 @@ test.each([
   expect(screen.now()).toEqual([[], status]);
 });
 
-test('an expired token keeps the placeholders until new tokens come, but a refusal of those fails', async () => {
+test('an expired token keeps the placeholders until the refresh, but a second 401 fails', async () => {
   const screen = open();
   await screen.fail(401);
   expect(screen.now()).toEqual([[], 'loading']);

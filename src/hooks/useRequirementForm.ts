@@ -24,13 +24,13 @@ function firstError({ productName, quantity, unit }: Values): Partial<Values> | 
 }
 
 interface RequirementFormOptions {
-  /** Gets the params of the success page. Not called if another screen is in front by then. */
+  /** Receives the params of the success page. Not called if the screen has lost focus by then. */
   onPosted: (params: { from: string; msg: string; keyword: string }) => void;
   /** Called as the request goes out. */
   onSubmit?: () => void;
 }
 
-/** The fields, validation and request of a buy requirement. The host renders them. */
+/** The fields, validation and request of a buy requirement. The caller renders them. */
 export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOptions) {
   const navigation = useNavigation();
   const { dispatch, getState } = useAppStore();
@@ -40,8 +40,8 @@ export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOption
   const [errors, setErrors] = useState(emptyForm);
 
   const setField = (field: keyof Values, value: string) => {
-    setValues(held => ({ ...held, [field]: value }));
-    setErrors(held => ({ ...held, [field]: '' }));
+    setValues(current => ({ ...current, [field]: value }));
+    setErrors(current => ({ ...current, [field]: '' }));
   };
 
   const singleRequest = async () => {
@@ -55,7 +55,7 @@ export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOption
 
     setValues(emptyForm);
     dispatch(clearFinalPostByResponse());
-    // The screen in front may be using the suggestions and categories by now.
+    // The focused screen may be using the suggestions and categories by now.
     const isInFront = navigation.isFocused();
     if (isInFront) [clearSearchData(), clearCatResponse()].forEach(dispatch);
     dispatch(clearIncompletePbr());
@@ -83,7 +83,7 @@ export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOption
     submit: () => {
       if (isPending) return;
       const error = firstError(values);
-      if (error) setErrors(held => ({ ...held, ...error }));
+      if (error) setErrors(current => ({ ...current, ...error }));
       else void singleRequest();
     },
   };

@@ -1,4 +1,4 @@
-/** What left the app for another: an address, a shared text, the settings, the store's review. */
+/** A record of the app opening another one: a URL, a shared text, the settings or a store review. */
 interface HandOff {
   kind: 'open' | 'share' | 'settings' | 'review' | 'copy';
   detail: string;
@@ -18,7 +18,7 @@ const phone: Record<string, unknown> & { handOffs: HandOff[]; launch?: Launch } 
   handOffs: [],
 };
 
-// One object through which a browser test watches and plays the phone around the app. Released builds don't have it.
+// `window.phone` lets browser tests observe and simulate the device. Release builds don't have it.
 if (enabled) Object.assign(globalThis, { phone });
 
 export const launch = (enabled && phone.launch) || {};
@@ -27,7 +27,7 @@ export const handOff = (kind: HandOff['kind'], detail: string) => {
   if (enabled) phone.handOffs.push({ kind, detail });
 };
 
-/** Lets a test play a part of the phone: `phone.push.press({...})`. */
-export const play = (part: string, actions: object) => {
+/** Exposes actions to browser tests, such as `phone.push.press({...})`. */
+export const exposeToTests = (part: string, actions: object) => {
   if (enabled) phone[part] = actions;
 };

@@ -1,4 +1,4 @@
-import { launch, play } from './phone.web';
+import { exposeToTests, launch } from './phone.web';
 import type { PushData, PushMessage } from './push';
 
 export type { PushData, PushMessage };
@@ -13,7 +13,7 @@ let permission = true;
 
 const message = (data: PushData): PushMessage => ({ data, sentTime: Date.now() });
 
-play('push', {
+exposeToTests('push', {
   arrive: (data: PushData) => foreground.push.forEach(listener => listener(message(data))),
   arriveInBackground: (data: PushData) => background.push?.(message(data)),
   press: (data: PushData) => foreground.press.forEach(press => press(data)),

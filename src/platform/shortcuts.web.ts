@@ -1,4 +1,4 @@
-import { launch, play } from './phone.web';
+import { exposeToTests, launch } from './phone.web';
 import type { AppShortcut } from './shortcuts';
 
 export type { AppShortcut };
@@ -6,7 +6,7 @@ export type { AppShortcut };
 const listeners = new Set<(type: string) => void>();
 let shown: AppShortcut[] = [];
 
-play('shortcuts', {
+exposeToTests('shortcuts', {
   list: () => shown,
   press: (type: string) => listeners.forEach(listener => listener(type)),
 });

@@ -1,1 +1,1 @@
-export { play as exposeToTests } from './phone.web';
+export { exposeToTests } from './phone.web';

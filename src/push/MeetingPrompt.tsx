@@ -35,9 +35,9 @@ export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePres
   const sfaApprove = async (approval: 0 | 1) => {
     if (isSending) return;
     setIsSending(true);
-    const { isAccepted: isTaken, msg } = await homeServices.sfaApprove(data, approval);
+    const { isAccepted, msg } = await homeServices.sfaApprove(data, approval);
     setIsSending(false);
-    if (!isTaken) msg && dispatch(setError(msg));
+    if (!isAccepted) msg && dispatch(setError(msg));
     else if (approval === 1) onApprovePress();
     else onDeclinePress();
   };

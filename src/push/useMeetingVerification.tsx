@@ -17,7 +17,7 @@ function closedReason({ ov_app_approved, status, msg }: Meeting) {
   return status === 'EXPIRED' ? msg || 'Meeting expired' : undefined;
 }
 
-/** Looks up a field-sales visit by its token and asks the user to confirm it. The host renders `meetingPrompt`. */
+/** Looks up a field-sales visit by its token and asks the user to confirm it. The caller renders `meetingPrompt`. */
 export function useMeetingVerification() {
   const dispatch = useAppDispatch();
   const { send } = useRequest({ latestWins: true });

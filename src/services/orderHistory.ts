@@ -24,7 +24,7 @@ export interface OrderRecord {
   merchant_param5?: string;
 }
 
-/** In place of the orders. "FAILED" when there are none. */
+/** Sent instead of the orders; "FAILED" when there are none. */
 export interface NoOrders {
   status: string | number;
   message?: string;

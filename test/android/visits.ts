@@ -22,8 +22,8 @@ const [paidSeller, , buyer] = accounts;
 const product = products.find(({ seller }) => seller === paidSeller.profile_id)!;
 const received = conversations.find(({ seller, lead_id }) => seller === paidSeller.userid && !lead_id)!;
 const sent = conversations.find(row => row.buyer === buyer.userid && !row.lead_id)!;
-const answeredLead = conversations.find(({ seller, lead_id }) => seller === paidSeller.userid && lead_id)!;
-const leadChat = { leadId: answeredLead.lead_id!, connectedSellerId: answeredLead.rfi_id };
+const repliedLead = conversations.find(({ seller, lead_id }) => seller === paidSeller.userid && lead_id)!;
+const leadChat = { leadId: repliedLead.lead_id!, connectedSellerId: repliedLead.rfi_id };
 const leadWithoutApp = leads.find(lead =>
   accounts.some(({ userid, co_name = '' }) => userid === lead.buyer && companiesWithoutApp.includes(co_name)),
 )!;

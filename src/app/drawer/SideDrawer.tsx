@@ -23,7 +23,7 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);
   const hasDeletedAccount = useAppSelector(state => state.accountReducer.hasDeletedAccount);
   const sellerView = useAppSelector(isSellerView);
-  // Held here: the card unmounts when the drawer closes, which would cancel its request.
+  // Lives here because the card unmounts when the drawer closes, which would cancel its request.
   const { startSelling } = useStartSelling();
   const [openHeading, setOpenHeading] = useState('');
   const [selectedLabel, setSelectedLabel] = useState('');

@@ -54,7 +54,7 @@ export function AuthFrame(props: AuthFrameProps) {
 
 interface AuthTitleProps {
   title: string;
-  /** Parts of it may be texts of their own. */
+  /** May contain nested `Text` elements. */
   text: ReactNode;
 }
 

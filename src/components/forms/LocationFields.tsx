@@ -16,7 +16,7 @@ import { CustomTextInput } from '../inputs/CustomTextInput';
 import { type LocationChoice, type LocationList, type Place, placeOfCity, placeOfState } from './useLocationChoice';
 
 interface LocationFieldsProps {
-  /** From `useLocationChoice`, held by the host so that it outlives a sheet. */
+  /** From `useLocationChoice`, kept by the parent so that it outlives a sheet. */
   choice: LocationChoice;
   placeholders: Record<LocationList, string>;
   /** Shown under a field. */
@@ -30,7 +30,7 @@ interface LocationFieldsProps {
 const order = ['states', 'include', 'exclude'] as const;
 const noTexts = { states: '', include: '', exclude: '' };
 
-/** Search fields for a seller's states and included and excluded cities. Renders plain rows: the host scrolls. */
+/** Search fields for a seller's states and included and excluded cities. Renders plain rows: the parent scrolls. */
 export function LocationFields({ choice, placeholders, hints, toggles, clearsOnBlur }: LocationFieldsProps) {
   const dispatch = useAppDispatch();
   const states = useAppSelector(state => state.inquiryReducer.stateLists);

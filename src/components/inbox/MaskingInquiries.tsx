@@ -15,7 +15,7 @@ interface MaskingInquiriesProps {
   hideIcon?: boolean;
 }
 
-/** An incoming call with a button to call back. The host adds the side margins. */
+/** An incoming call with a button to call back. The parent adds the side margins. */
 export function MaskingInquiries({ item, hideIcon }: MaskingInquiriesProps) {
   const isMissed = /missed/i.test(item.call_status ?? '');
   return (

@@ -18,7 +18,7 @@ interface InboxOptions<Row, Keys> {
   firstPage: (query: InboxFilters & Keys) => Action;
   nextPage: (query: InboxFilters & Keys) => Action;
   clear: () => Action;
-  /** The host's own request keys. Page, tab, dates, location and label are added here. */
+  /** The caller's own request keys. Page, tab, dates, location and label are added here. */
   keys: (search: string, filter: InboxFilter) => Keys;
 }
 

@@ -27,7 +27,7 @@ type Verdict = 'purchased' | 'notPurchased' | 'unauthorized' | 'failed' | 'cance
 
 /**
  * Guards a step with the seller's lead package: `if ((await checkBuylead(id)) === 'purchased') …`. The plan prompt and
- * errors are shown from here, so the host renders nothing but its loader.
+ * errors are shown from here, so the caller only renders its loader.
  */
 export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: LeadAccessOptions = {}) {
   const { dispatch, getState } = useAppStore();
@@ -60,7 +60,7 @@ export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: Lea
     else dispatch(setError(message));
   };
 
-  /** `isGlobal` asks about the buyer's contact details rather than a chat. */
+  /** `isGlobal` checks access to the buyer's contact details rather than to a chat. */
   const checkBuylead = async (leadId?: string | number, isGlobal?: boolean): Promise<Verdict> => {
     if (!keepsBalance) dispatch(clearBuyleadBalance());
     const { status, response } = await call(() => homeServices.checkBuylead({ lead_id: leadId, isGlobal }));

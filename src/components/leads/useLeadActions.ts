@@ -14,7 +14,7 @@ interface LeadActionsOptions {
 /** A listed lead, or a conversation that may be about one. */
 type LeadRef = Partial<Pick<BuyLeadListItem, 'lead_id' | 'contacted_sender_id'>>;
 
-/** The two ways to answer a listed lead, each behind the access check. */
+/** The two ways to respond to a listed lead, each behind the access check. */
 export function useLeadActions({ screenTag, onChatCheck }: LeadActionsOptions = {}) {
   const { checkBuylead, isPending, closeBuyLeadModal } = useLeadAccess({ screenTag });
 

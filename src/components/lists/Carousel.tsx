@@ -51,7 +51,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const navigation = useContext(NavigationContext);
   useEffect(() => {
     const unsubscribers = [
-      navigation?.addListener('blur', motion.rest),
+      navigation?.addListener('blur', motion.pause),
       navigation?.addListener('focus', motion.resume),
     ];
     return () => unsubscribers.forEach(unsubscribe => unsubscribe?.());

@@ -68,7 +68,7 @@ export function slideMotion(options: SlideMotionOptions) {
     setOptions: (next: SlideMotionOptions) => {
       config = next;
     },
-    rest: pause,
+    pause,
     resume: () => {
       if (config.count > 1) scrollTo(current);
     },

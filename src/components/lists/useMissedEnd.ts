@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
-/** About the height of the footer, in which the user takes the list to have ended. */
+/** Roughly the footer's height: within it, the list looks ended. */
 const endZone = 60;
 
 /**

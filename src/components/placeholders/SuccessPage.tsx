@@ -12,7 +12,7 @@ import { Touch } from '../base/Touch';
 
 interface SuccessPageProps {
   header?: ReactNode;
-  /** Space above the picture, in screen units. */
+  /** Space above the image, in points. */
   top?: number;
   picture: PictureSource;
   /** In design units, like the two text sizes. */
@@ -27,7 +27,7 @@ interface SuccessPageProps {
   children?: ReactNode;
 }
 
-/** A centred column of picture, title and message, for pages that only report something. */
+/** A centred column of image, title and message, for pages that only report something. */
 export function SuccessPage(props: SuccessPageProps) {
   const { header, top = heightPixels(120), picture, pictureSize = 112, title, subtitle, text, children } = props;
   const { titleSize = 20, titleWeight = 'SemiBold', textSize = 14 } = props;

@@ -37,7 +37,7 @@ beforeEach(() => {
   dialled.mockReset().mockResolvedValue(true);
 });
 
-test('call alerts keep the held rows until their first page arrives, and page on from that', async () => {
+test('call alerts keep the stored rows until their first page arrives, then page from it', async () => {
   appStore.dispatch(setMisscall(rowsOf(30, 'sender_name')));
   const release = holdReply(alertsPath, ok([{ sender_name: 'Fresh' }, {}, ...rowsOf(8, 'sender_city')]));
   mountAlerts();

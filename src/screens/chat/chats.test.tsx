@@ -128,7 +128,7 @@ describe('sending', () => {
     ['an error', busy, 'Service busy'],
     ['an expired token', { status_code: 401 }, 'Something went wrong!'],
     ['no response', undefined, 'Something went wrong!'],
-  ])('after %s the text returns, in front of what was typed since', async (_, reply, error) => {
+  ])('after %s the text is restored, before what was typed since', async (_, reply, error) => {
     await openChat(NewChatScreen, inquiry);
     const release = holdReply('post_rfi_message/', reply);
     type('First.');

@@ -11,7 +11,7 @@ const mockDevice = { ...defaults, stored: [] as string[] };
 beforeEach(() => void Object.assign(mockDevice, defaults, { stored: [] }));
 
 jest.mock('@/platform/voice', () => ({
-  askMicrophone: async () => mockDevice.isAllowed,
+  requestMicrophonePermission: async () => mockDevice.isAllowed,
   startRecording: async (onTime: (milliseconds: number) => void) => {
     await mockDevice.starts;
     mockDevice.microphones++;
@@ -31,11 +31,11 @@ jest.mock('@/platform/contacts', () => ({ addContact: async () => (mockDevice.is
 
 const open = () => openChat(NewChatScreen, { rfId: 7 });
 
-test.each(['the cross', 'leaving the chat'])('%s releases the microphone and uploads nothing', async way => {
+test.each(['the close button', 'leaving the chat'])('%s releases the microphone and uploads nothing', async exit => {
   const chat = await open();
   await tap('Record a voice note', 'Record');
   await screen.findByText('01:01:23');
-  if (way === 'the cross') await tap('Close');
+  if (exit === 'the close button') await tap('Close');
   else chat.unmount();
   await settle();
   expect(mockDevice.microphones).toBe(0);

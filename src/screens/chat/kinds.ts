@@ -9,7 +9,7 @@ import { sameId } from '@/utils/records';
 import type { RowTypeOf } from './conversation/messageRows';
 
 export interface ChatIds {
-  /** Of the inquiry or the lead. */
+  /** The inquiry's or the lead's. */
   id: Id;
   /** Leads only: the seller's conversation, once there is one. */
   conversationId?: Id | null;

@@ -17,7 +17,7 @@ const currentPlans = plans.map(plan => ({
   leads: plan.planBuyLead,
 }));
 
-/** An order doesn't name its plan, so the amount has to tell. */
+/** An order doesn't name its plan, so it is derived from the amount. */
 export const orderLabels = (amount: string) =>
   [...currentPlans, ...formerPlans].find(({ price }) => price === Number(amount)) ?? {
     plan: 'Zobrane Plan',

@@ -15,7 +15,7 @@ import { type RequirementChange, RequirementMenu } from './parts/RequirementMenu
 
 const confirmations = { fulfil: ModalPopupFulfiled, delete: ModalPopupDelete };
 
-/** The way from a row's menu through its confirmation to the service's message. Render `overlays` once. */
+/** The flow from a row's menu through its confirmation to the service's message. Render `overlays` once. */
 export function useRequirementMenu(onChanged: () => void) {
   const dispatch = useAppDispatch();
   const { introduce, coachMark } = useCoachMark();

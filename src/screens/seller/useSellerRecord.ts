@@ -8,8 +8,8 @@ import { requestSellerData } from '@/state/seller/slice';
 import { sameId } from '@/utils/records';
 
 /**
- * Requests the record on every focus, whatever the store holds: the stack clears it after this screen's effects have
- * run. A record that is held stays through a token refresh, and with it an open inquiry sheet.
+ * Requests the record on every focus, even if one is stored: the stack clears it after this screen's effects have run.
+ * A loaded record survives a token refresh, and with it an open inquiry sheet.
  */
 export function useSellerRecord(profileId: string | number) {
   const record = useAppSelector(state => state.sellerReducer.sellerListData);

@@ -107,7 +107,7 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
           setError(noFieldError);
         }}
       />
-      <ModalPopup visible={gate.isClosed}>
+      <ModalPopup visible={gate.isBlocked}>
         <PermissionModalPopup
           title="Permission Required"
           desc={NOTIFICATION_REQUIRE_MSG}

@@ -58,8 +58,8 @@ export function SegregationWelcomeScreen() {
 
 const TileLabel = ({ word, hindi }: { word: string; hindi: string }) => (
   <>
-    <CustomText style={styles.wish}>
-      Want to <CustomText style={styles.wishWord}>{word}</CustomText>
+    <CustomText style={styles.tileLabel}>
+      Want to <CustomText style={styles.tileVerb}>{word}</CustomText>
     </CustomText>
     <CustomText style={styles.hindi}>{hindi}</CustomText>
   </>

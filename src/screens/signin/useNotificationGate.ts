@@ -23,5 +23,5 @@ export function useNotificationGate() {
     setIsBlocked(false);
     openSettings();
   };
-  return { isClosed: isBlocked, checkNotificationPermission, leaveForSettings };
+  return { isBlocked, checkNotificationPermission, leaveForSettings };
 }

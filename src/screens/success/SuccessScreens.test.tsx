@@ -9,7 +9,7 @@ const mockMoves: unknown[] = [];
 jest.mock('@/navigation/open', () => ({ open: ({ params }: Target) => mockMoves.push(params) }));
 const navigation = { goBack: () => mockMoves.push('back') } as never;
 
-test('a posted requirement leads to the listing in place of the page', () => {
+test('a posted requirement opens the listing in place of the page', () => {
   renderScreen(
     <SuccessScreen navigation={navigation} route={{ params: { from: 'Pbr', keyword: 'Steel pipe' } } as never} />,
   );

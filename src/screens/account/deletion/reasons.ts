@@ -1,6 +1,6 @@
 const reason = (_id: string, label: string) => ({ _id, label, value: label.trim() });
 
-/** Asks for a text of its own. */
+/** Requires a free-text reason. */
 export const otherReason = reason('7', 'Others');
 
 export const reasons = [

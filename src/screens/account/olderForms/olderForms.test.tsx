@@ -62,7 +62,7 @@ test('a bad value in a locked field does not stop a save, and each save shows th
   expect(receivedAt(SAVE)[1].body).toMatchObject({ email: 'broken', city_id: 0, phoneNumber: stored.default_mobile });
 });
 
-test('the business form sends a picked logo with the stored values, once, and shows a refusal', async () => {
+test('the business form sends a picked logo with the stored values, once, and shows a rejection', async () => {
   replies[SAVE] = { status_code: 400, msg: 'GST is in use' };
   openForm('business');
   fireEvent.changeText(screen.getByLabelText('Udhyam Number'), stored.udhyam_adhaar);

@@ -67,7 +67,7 @@ test.each([
   expect(change.verify(value, '0123').requestData).toEqual({ ...body, otp: '0123' });
 });
 
-test('a success code with `success: false` is a refusal', async () => {
+test('a success code with `success: false` is a rejection', async () => {
   replies[NAME] = ok({}, { success: false, msg: 'Not allowed' });
   openEditor();
   press('SAVE DETAILS');

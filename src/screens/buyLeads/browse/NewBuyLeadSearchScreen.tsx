@@ -23,7 +23,7 @@ import { type LeadSearch, useLeadSearch } from './useLeadSearch';
 const longestDescription = 350;
 const placeholders: Block[] = [[140, 20], ...Array<Block>(3).fill([328, 180])];
 
-/** The leads of a keyword search or of one category. New params start it afresh. */
+/** The leads of a keyword search or of one category. New params reset it. */
 export const NewBuyLeadSearchScreen = ({ navigation, route }: ScreenProps<'NewBuyLeadSearchScreen'>) => (
   <LeadResults key={JSON.stringify(route.params)} {...route.params} onBackPress={() => navigation.goBack()} />
 );

@@ -75,7 +75,7 @@ test.each<[string, Partial<BulkProductRow>[], boolean, number | undefined]>([
   expect(bulk.current).toMatchObject({ hasDuplicate, errorRowId, isPending: false });
 });
 
-test('sends only the refused row again, and closes once all are accepted, also by 201', async () => {
+test('resends only the rejected row, and closes once all are accepted, also with 201', async () => {
   const bulk = await withRows({ productName: 'Towel' }, { productName: ' ' }, { productName: 'Bath Mat' });
   act(() => void bulk.current.submit());
   await waitFor(() => expect(bulk.current.rows.map(row => !!row.isAdded)).toEqual([true, false, true]));

@@ -7,7 +7,7 @@ export const CategorySubtitlestaticNumber = { numberLineTwo: 2, placeholderTiles
 
 const tile = { width: widthPixels(74), height: heightPixels(90), marginTop: heightPixels(12), borderRadius: 8 };
 
-/** Also of the micro-category grid. */
+/** Also used for the micro-category grid. */
 export const CategorySubtitlestyles = StyleSheet.create({
   grid: {
     flexDirection: 'row',

@@ -20,7 +20,7 @@ interface SheetButton {
 interface FeedbackSheetProps extends FeedbackSheetState {
   title: string;
   height: number;
-  /** The cross does the same. */
+  /** Also called by the close button. */
   cancel: SheetButton;
   submit: SheetButton;
   children: ReactNode;

@@ -10,7 +10,7 @@ interface RadioListProps {
   options: LabelledValue[];
   chosen: string;
   onChoose: (value: string) => void;
-  /** Of the filled ring. */
+  /** Colour of the filled ring. */
   color: string;
   /** In design units. */
   rowHeight?: number;

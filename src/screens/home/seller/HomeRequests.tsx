@@ -19,7 +19,7 @@ export function HomeRequests({ requests, children }: { requests: Requests; child
     const batch = [...requests(getState())];
     setPending(batch);
     for (const request of batch) {
-      void whenSettled(request).then(() => setPending(held => held?.filter(other => other !== request)));
+      void whenSettled(request).then(() => setPending(current => current?.filter(other => other !== request)));
       dispatch(request);
     }
   });

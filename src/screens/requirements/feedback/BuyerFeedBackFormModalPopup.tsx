@@ -28,7 +28,7 @@ import {
 
 interface BuyerFeedBackFormModalPopupProps {
   quickIncId: BuyerFeedback['quick_inq_id'];
-  /** The host sends the request, because two of the endings unmount the popup at once. */
+  /** The parent sends the request, because two of the endings unmount the popup at once. */
   onPost: (body: BuyerFeedback) => void;
   isPosting: boolean;
   closeModal: () => void;

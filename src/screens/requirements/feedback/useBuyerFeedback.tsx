@@ -41,9 +41,9 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
     dispatch(request);
     const { status, response } = await settled;
     const isPosted = status === 'success';
-    setShown(held => {
-      if (held?.id !== body.quick_inq_id) return held;
-      return isPosted ? undefined : { ...held, hasFailed: true };
+    setShown(current => {
+      if (current?.id !== body.quick_inq_id) return current;
+      return isPosted ? undefined : { ...current, hasFailed: true };
     });
     if (!isPosted) return;
     if (response.msg) showToast(response.msg);
@@ -59,7 +59,7 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
     /** Opens the popup only if the service wants feedback on this requirement. */
     openIfDue: (id: Id) =>
       fetchRecord(id, () => {
-        if (getState().accountReducer.quickIncData.posted_date) setShown(held => held ?? { id });
+        if (getState().accountReducer.quickIncData.posted_date) setShown(current => current ?? { id });
       }),
     popup: shown && (
       // The rating step has no button that closes it, so without a connection it would be a dead end.

@@ -31,7 +31,9 @@ interface SellerContentProps {
 
 const openCard = ({ productID, source }: ProductCardRecord) => productID && openProduct(productID, source);
 
-/** The page once its record is held. It is one list, so that only the visible ones of up to 200 cards are rendered. */
+/**
+ * The page once its record has loaded. It is one list, so that only the visible ones of up to 200 cards are rendered.
+ */
 export function SellerContent({ seller, profileId, top, showsProducts }: SellerContentProps) {
   const products = useAppSelector(state => state.sellerReducer.sellerProductData);
   const load = useLoad({

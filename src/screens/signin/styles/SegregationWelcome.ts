@@ -45,7 +45,7 @@ export const SegregationWelcomestyles = StyleSheet.create({
   buyTile: { backgroundColor: colors.yellowGradient },
   sellTile: { backgroundColor: tones.sellTile },
   picture: { width: widthPixels(76), height: heightPixels(68), marginBottom: heightPixels(14) },
-  wish: { ...onColour, fontFamily: fonts.Medium, fontSize: scaledFont(18) },
-  wishWord: { fontFamily: fonts.SemiBold, color: colors.white },
+  tileLabel: { ...onColour, fontFamily: fonts.Medium, fontSize: scaledFont(18) },
+  tileVerb: { fontFamily: fonts.SemiBold, color: colors.white },
   hindi: { ...onColour, fontFamily: fonts.Medium, fontSize: scaledFont(16) },
 });

@@ -25,16 +25,16 @@ const notHidden: unknown[] = [false, 0, '0', ''];
 function useBusinessSummary() {
   const { dispatch, getState } = useAppStore();
   const { send, isPending } = useRequest();
-  const heldUrl = useAppSelector(state => state.homeReducer.accountSummery);
+  const storedUrl = useAppSelector(state => state.homeReducer.accountSummery);
 
   // A URL that arrives while the home is covered waits in the store for its next focus.
-  const openHeldUrl = () => {
+  const openStoredUrl = () => {
     const url = getState().homeReducer.accountSummery;
     if (!url) return;
     dispatch(clearAccountSummery());
     void openBrowserWithLink(url);
   };
-  useFocus(openHeldUrl, undefined, heldUrl);
+  useFocus(openStoredUrl, undefined, storedUrl);
 
   const download = () => {
     const profileId = getState().authReducer.profileData?.profile_id;
