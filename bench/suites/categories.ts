@@ -78,7 +78,9 @@ export default (async bench => {
   control.addRule({ match: { method: 'POST', path: listingPath }, delay: 3000 });
   await scroll(page, () => control.requestsTo(listingPath).length > 0);
   await page.waitForTimeout(1500);
-  const rerendered = await countRerenders(page, card, async () => {
+  // The new page mounts cards of its own, which don't count.
+  await page.locator(card).evaluateAll(cards => cards.forEach(one => one.setAttribute('data-held', '')));
+  const rerendered = await countRerenders(page, '[data-held]', async () => {
     await page.waitForResponse(response => response.url().includes(listingPath));
   });
 
