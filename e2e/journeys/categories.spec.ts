@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { back, openRoute, shown, titled } from '../pages/common';
+import { back, button, openRoute, shown, titled } from '../pages/common';
 import { listingPage } from '../pages/search';
 import { signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
 const listingPath = 'micro_categories_produts';
 
-const button = (page: Page, name: string) => shown(page.getByRole('button', { name, exact: true }));
 const railEntry = (page: Page, name: string) => shown(page.getByRole('tab', { name }));
 
 async function walk(page: Page, ...names: string[]) {

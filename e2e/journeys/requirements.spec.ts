@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, openRoute, shown, titled } from '../pages/common';
+import { back, button, openRoute, shown, titled } from '../pages/common';
 import { listingPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
@@ -9,7 +9,6 @@ const form = { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen'
 const myRequirements = { navigator: 'AccountStackNavigations', screen: 'MyRequirementScreen' } as const;
 const olderList = { navigator: 'AccountStackNavigations', screen: 'AccountEnquireScreen' } as const;
 
-const button = (page: Page, name: string) => shown(page.getByRole('button', { name, exact: true }));
 const rows = (page: Page) => shown(page.getByRole('link'));
 
 test('a requirement is posted once, and the form is gone afterwards', async ({ page, market }) => {

@@ -8,6 +8,8 @@ export const shown = (locator: Locator) => locator.filter({ visible: true });
 
 export const titled = (page: Page, title: string | RegExp) => shown(page.getByRole('heading', { name: title }));
 
+export const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
+
 export const back = (page: Page) => shown(page.getByRole('button', { name: 'Back', exact: true })).click();
 
 /** Opens a route directly, above the current screen. */

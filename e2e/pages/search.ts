@@ -1,8 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-import { shown } from './common';
-
-const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
+import { button, shown } from './common';
 
 export const searchPage = (page: Page) => {
   const field = shown(page.getByPlaceholder('Search Products & Suppliers'));

@@ -21,10 +21,12 @@ const showcaseRail = 'showcase';
 interface LeaderSectionsProps {
   list: PagedRows<ProductCardRecord>;
   blockCards?: BlockCards;
+  /** In screen heights. */
+  onEndReachedThreshold?: number;
 }
 
 /** A category's list: banner, leaders, sponsored products and showcase, then the regular products. */
-export function LeaderSections({ list, blockCards = categoryBlocks }: LeaderSectionsProps) {
+export function LeaderSections({ list, blockCards = categoryBlocks, ...listProps }: LeaderSectionsProps) {
   const blocks = useAppSelector(state => state.productReducer.ilclProduct);
   const requestWhatsapp = useWhatsappReply();
   const onWhatappReply = ({ productID, source }: ProductCardRecord) => requestWhatsapp(productID, source);
@@ -38,6 +40,7 @@ export function LeaderSections({ list, blockCards = categoryBlocks }: LeaderSect
       data={rows}
       keyExtractor={(row, index) => (row === showcaseRail ? row : `${row.productID} ${index}`)}
       {...wideCardList}
+      {...listProps}
       ListHeaderComponent={<ListingBanner />}
       renderItem={({ item, index }) =>
         item === showcaseRail ? (

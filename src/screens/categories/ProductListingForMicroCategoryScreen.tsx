@@ -37,7 +37,7 @@ export function ProductListingForMicroCategoryScreen({ navigation, route, mode =
       {mode === 'SUPPLIER' ? (
         <SupplierList rows={tierRows.map(row => ({ ...row, city: row.es_city }))} />
       ) : (
-        <LeaderSections list={list} blockCards={microCategoryBlocks} />
+        <LeaderSections list={list} blockCards={microCategoryBlocks} onEndReachedThreshold={2} />
       )}
     </ListingFrame>
   );

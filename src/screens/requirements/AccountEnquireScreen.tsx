@@ -1,5 +1,4 @@
 import { ScreenFrame } from '@/components/base/ScreenFrame';
-import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
 import { PagedList } from '@/components/lists/PagedList';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
 import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
@@ -11,7 +10,7 @@ import { analyticsTracker } from '@/utils/analytics';
 import { useBuyerFeedback } from './feedback/useBuyerFeedback';
 import { BuyRequirement } from './parts/BuyRequirement';
 import { AccountEnquirystaticNumber as numbers } from './styles';
-import { useListSearch } from './useListSearch';
+import { useRequirementSearch } from './useRequirementSearch';
 import { useRequirementList } from './useRequirementList';
 import { useRequirementMenu } from './useRequirementMenu';
 
@@ -23,7 +22,7 @@ export function AccountEnquireScreen({ navigation }: ScreenProps<'AccountEnquire
   const userId = useAppSelector(state => state.authReducer.profileData?.userid);
   const list = useRequirementList();
   const named = list.rows.filter(row => nameOf(row) !== undefined);
-  const { matching, keyOf, headerProps } = useListSearch(named, searchedFields);
+  const { header, matching, keyOf } = useRequirementSearch(named, searchedFields, () => navigation.goBack());
   const { openMenu, overlays } = useRequirementMenu(list.reload);
   const feedback = useBuyerFeedback();
 
@@ -36,15 +35,7 @@ export function AccountEnquireScreen({ navigation }: ScreenProps<'AccountEnquire
   };
 
   return (
-    <ScreenFrame
-      header={
-        <HeaderWithSearchandFilter
-          headerName="My Requirements"
-          onHeaderPress={() => navigation.goBack()}
-          {...headerProps}
-        />
-      }
-    >
+    <ScreenFrame header={header}>
       <PagedList
         list={list}
         data={matching}

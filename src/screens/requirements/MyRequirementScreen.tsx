@@ -1,5 +1,4 @@
 import { ScreenFrame } from '@/components/base/ScreenFrame';
-import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
 import { MessagestaticNumber } from '@/components/inbox/Message.styles';
 import { PagedList } from '@/components/lists/PagedList';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
@@ -7,7 +6,7 @@ import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
 import type { ScreenProps } from '@/navigation';
 import type { MessageListItem } from '@/services/inquiry';
 import { ReciveInquiryChat } from './parts/ReciveInquiryChat';
-import { useListSearch } from './useListSearch';
+import { useRequirementSearch } from './useRequirementSearch';
 import { useMyRequirements } from './useMyRequirements';
 
 const searchedFields = ({ message, name, co_name }: MessageListItem) => (message == null ? [co_name] : [name, co_name]);
@@ -17,19 +16,11 @@ const renderItem = ({ item }: { item: MessageListItem }) => <ReciveInquiryChat i
 /** The conversations that sellers have opened on the user's buy requirements. */
 export function MyRequirementScreen({ navigation }: ScreenProps<'MyRequirementScreen'>) {
   const list = useMyRequirements();
-  const { matching, keyOf, headerProps } = useListSearch(list.rows, searchedFields);
+  const { header, matching, keyOf } = useRequirementSearch(list.rows, searchedFields, () => navigation.goBack());
   const isNarrowed = matching.length !== list.rows.length;
 
   return (
-    <ScreenFrame
-      header={
-        <HeaderWithSearchandFilter
-          headerName="My Requirements"
-          onHeaderPress={() => navigation.goBack()}
-          {...headerProps}
-        />
-      }
-    >
+    <ScreenFrame header={header}>
       <PagedList
         list={isNarrowed ? { ...list, loadMore: () => {} } : list}
         data={matching}
