@@ -1,4 +1,4 @@
-import type { Answer } from '@/services/envelope';
+import type { ApiResponse } from '@/services/envelope';
 import { useAppDispatch } from '@/state';
 import { isAlert, setError } from '@/state/api/slice';
 import { requestRefreshToken } from '@/state/auth/slice';
@@ -14,7 +14,7 @@ export function useDirectCall({ quiet = false } = {}) {
   const dispatch = useAppDispatch();
   const { run, isPending } = useSingleFlight();
 
-  const call = <Data, Extras>(request: () => Answer<Data, Extras>): Promise<RequestResult<Data, Extras>> =>
+  const call = <Data, Extras>(request: () => ApiResponse<Data, Extras>): Promise<RequestResult<Data, Extras>> =>
     run(async () => {
       const response = await request().catch(() => undefined);
       const status = statusOf(response);

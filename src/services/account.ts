@@ -1,5 +1,5 @@
 import { get, ifSet, post, raw } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
 import { optional, type Shape } from './shape';
 
@@ -204,69 +204,71 @@ const productMoqShape = {
 } satisfies Shape<ProductMoqRecord>;
 
 export const accountServices = {
-  getPbr: ({ offset }: RequirementPage): Answer<RequirementRecord[]> =>
+  getPbr: ({ offset }: RequirementPage): ApiResponse<RequirementRecord[]> =>
     get('PBR', { page_no: offset }, { shape: [requirementShape] }),
 
-  markfulfillordeleteRequest: (request: FulfilOrDelete): Answer => post('MARK_FULFILL_OR_DELETE', request),
+  markfulfillordeleteRequest: (request: FulfilOrDelete): ApiResponse => post('MARK_FULFILL_OR_DELETE', request),
 
-  getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): Answer<ConnectedSellerRecord[]> =>
+  getPbrConnectedSeller: ({ quick_inq_id, offset, limit }: ConnectedSellerPage): ApiResponse<ConnectedSellerRecord[]> =>
     get('CONNECTED_SELLER', { quick_inq_id, ...ifSet({ offset, limit }) }, { ...raw, shape: [connectedSellerShape] }),
 
-  updateBusinessLocation: (request: AccountLocations): Answer => post('UPDATE_MANAGE_LOCATION', request),
+  updateBusinessLocation: (request: AccountLocations): ApiResponse => post('UPDATE_MANAGE_LOCATION', request),
 
-  updateProfile: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request),
+  updateProfile: (request: OlderProfile): ApiResponse => post('UPDATE_PROFILE', request),
 
-  sellerBusiness: (request: OlderProfile): Answer => post('UPDATE_PROFILE', request),
+  sellerBusiness: (request: OlderProfile): ApiResponse => post('UPDATE_PROFILE', request),
 
   /** A change of role, company name or statutory numbers outside the profile forms. */
-  newUpdateProfile: (changes: object): Answer => post('NEW_UPDATE_PROFILE', changes),
+  newUpdateProfile: (changes: object): ApiResponse => post('NEW_UPDATE_PROFILE', changes),
 
-  updateProfileBusiness: (request: BusinessChange): Answer => post('UPDATE_PROFILE_BUISNESS_DETAILS', request),
+  updateProfileBusiness: (request: BusinessChange): ApiResponse => post('UPDATE_PROFILE_BUISNESS_DETAILS', request),
 
-  updateProfilePersonalName: (request: NameChange): Answer => post('UPDATE_PROFILE_PERSONAL_NAME', request),
+  updateProfilePersonalName: (request: NameChange): ApiResponse => post('UPDATE_PROFILE_PERSONAL_NAME', request),
 
   // Changes that need a verification code use the two OTP calls below instead.
-  updateProfilePersonalEmail: (request: ContactChange): Answer => post('UPDATE_PROFILE_PERSONAL_EMAIL', request),
-  updateProfilePersonalWhatsaapNo: (request: ContactChange): Answer =>
+  updateProfilePersonalEmail: (request: ContactChange): ApiResponse => post('UPDATE_PROFILE_PERSONAL_EMAIL', request),
+  updateProfilePersonalWhatsaapNo: (request: ContactChange): ApiResponse =>
     post('UPDATE_PROFILE_PERSONAL_WHATSAAP_NO', request),
-  updateProfilePersonalPhoneNo: (request: ContactChange): Answer => post('UPDATE_PROFILE_PERSONAL_PHONE_NO', request),
+  updateProfilePersonalPhoneNo: (request: ContactChange): ApiResponse =>
+    post('UPDATE_PROFILE_PERSONAL_PHONE_NO', request),
 
-  updateProfilePersonalOtpChangeMobileEmail: (request: ContactChange): Answer =>
+  updateProfilePersonalOtpChangeMobileEmail: (request: ContactChange): ApiResponse =>
     post('UPDATE_PROFILE_PERSONAL_OTP_CHANGE_EMAIL_MOBILE', request),
 
-  updateProfilePersonalOtpVerifyMobileEmail: (request: ContactCheck): Answer =>
+  updateProfilePersonalOtpVerifyMobileEmail: (request: ContactCheck): ApiResponse =>
     post('UPDATE_PROFILE_PERSONAL_VERIFY_CHANGE_EMAIL_MOBILE', request),
 
-  ovAssistance: (request: object): Answer => post('OV_ASSITANCE_MAIL', request),
+  ovAssistance: (request: object): ApiResponse => post('OV_ASSITANCE_MAIL', request),
 
-  newOvAssistance: (request: SupportRequest): Answer => post('NEW_OV_ASSISTANCE', request),
+  newOvAssistance: (request: SupportRequest): ApiResponse => post('NEW_OV_ASSISTANCE', request),
 
-  deleteUserAccountConfirmation: (request: { send_otp: true }): Answer => post('DELETE', request),
+  deleteUserAccountConfirmation: (request: { send_otp: true }): ApiResponse => post('DELETE', request),
 
-  deleteUserAccount: (request: AccountDeletion): Answer => post('DELETE', request),
+  deleteUserAccount: (request: AccountDeletion): ApiResponse => post('DELETE', request),
 
-  postBuyerFeedback: (request: BuyerFeedback): Answer => post('POST_BUYER_FEEDBACK', request),
+  postBuyerFeedback: (request: BuyerFeedback): ApiResponse => post('POST_BUYER_FEEDBACK', request),
 
   getQuickIncData: ({
     quick_inq_id,
-  }: Pick<BuyerFeedback, 'quick_inq_id'>): Answer<FeedbackRequirementRecord | undefined> =>
+  }: Pick<BuyerFeedback, 'quick_inq_id'>): ApiResponse<FeedbackRequirementRecord | undefined> =>
     get(
       'QUICK_INC_FOR_FEEDBACK',
       { quick_inq_id },
       { shape: optional({ image_path: 'string?', keyword: 'string?', posted_date: 'string?' }) },
     ),
 
-  catalogProgressReport: (): Answer<CatalogProgressRecord[]> =>
+  catalogProgressReport: (): ApiResponse<CatalogProgressRecord[]> =>
     get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' }, shape: [{ catalog_url: 'string?' }] }),
 
-  getManageKeywordsData: (): Answer<InquiryKeywordRecord[]> =>
+  getManageKeywordsData: (): ApiResponse<InquiryKeywordRecord[]> =>
     get('MANAGE_KEYWORDS', {}, { shape: [{ keyword: 'string' }] }),
 
-  postManageKeywords: (request: KeywordSwitch): Answer => post('MANAGE_KEYWORDS', request),
+  postManageKeywords: (request: KeywordSwitch): ApiResponse => post('MANAGE_KEYWORDS', request),
 
-  getManageMoq: (): Answer<ProductMoqRecord[]> => get('GET_MANAGE_MOQ', {}, { ...uncoded, shape: [productMoqShape] }),
+  getManageMoq: (): ApiResponse<ProductMoqRecord[]> =>
+    get('GET_MANAGE_MOQ', {}, { ...uncoded, shape: [productMoqShape] }),
 
-  postManageMoq: (request: MoqUpdate): Answer => post('POST_MANAGE_MOQ', request, uncoded),
+  postManageMoq: (request: MoqUpdate): ApiResponse => post('POST_MANAGE_MOQ', request, uncoded),
 
-  inquirySettingEvent: (request: UiEvent): Answer => post('INQUIRY_SETTING_EVENT', request),
+  inquirySettingEvent: (request: UiEvent): ApiResponse => post('INQUIRY_SETTING_EVENT', request),
 };

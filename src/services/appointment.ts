@@ -1,5 +1,5 @@
 import { get, post } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import type { AccountManagerRecord } from './home';
 import { optional } from './shape';
 
@@ -52,12 +52,12 @@ export interface ManagerQuery {
 export type ManagerDetailRecord = AccountManagerRecord & { user_id?: number };
 
 export const otherServices = {
-  getSlotBookAvilability: (): Answer<SlotDayRecord[]> =>
+  getSlotBookAvilability: (): ApiResponse<SlotDayRecord[]> =>
     get('SLOT_BOOKINGS_AVAILABILITY', {}, { shape: [{ dates: 'string', slotes: optional({}) }] }),
 
-  bookAppointment: (booking: SlotBookingRequest): Answer => post('BOOK_SLOT', booking),
+  bookAppointment: (booking: SlotBookingRequest): ApiResponse => post('BOOK_SLOT', booking),
 
-  getAppointmentListing: (): Answer<AppointmentRecord[]> =>
+  getAppointmentListing: (): ApiResponse<AppointmentRecord[]> =>
     get(
       'SLOT_BOOKING_DETAILS',
       {},
@@ -68,9 +68,10 @@ export const otherServices = {
       },
     ),
 
-  deleteMyAppointment: (cancel: SlotCancelRequest): Answer => post('DELETE_MY_APPOINTMENT', cancel, { timeout: 0 }),
+  deleteMyAppointment: (cancel: SlotCancelRequest): ApiResponse =>
+    post('DELETE_MY_APPOINTMENT', cancel, { timeout: 0 }),
 
-  getAccountManagerDetails: (query: ManagerQuery): Answer<ManagerDetailRecord[]> =>
+  getAccountManagerDetails: (query: ManagerQuery): ApiResponse<ManagerDetailRecord[]> =>
     post('GET_ACCOUNT_MANAGER_DETAILS', query, {
       shape: [{ am_name: 'string', am_Image: 'string?', user_id: 'number?' }],
     }),

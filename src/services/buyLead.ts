@@ -1,5 +1,5 @@
 import { get, ifSet, post, withoutMessage } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import { optional, recordOf, type Shape } from './shape';
 
 /** Filters shared by the inquiry and lead inboxes. */
@@ -169,7 +169,12 @@ function daysOf(period = '') {
 }
 
 export const buyLeadServices = {
-  getNewBuyLeadList: ({ page_no, limit, type, ...filters }: BuyLeadListQuery): Answer<BuyLeadListItem[], LeadCount> =>
+  getNewBuyLeadList: ({
+    page_no,
+    limit,
+    type,
+    ...filters
+  }: BuyLeadListQuery): ApiResponse<BuyLeadListItem[], LeadCount> =>
     get(
       'NEW_BUYLEAD_LIST',
       {
@@ -192,12 +197,13 @@ export const buyLeadServices = {
       { shape: leadListShape, bodyShape: { data_len: 'number' } },
     ),
 
-  getBusinessKWS: (): Answer<BusinessKeywordRecord[]> =>
+  getBusinessKWS: (): ApiResponse<BusinessKeywordRecord[]> =>
     get('GET_BUSINESS_KWS', {}, { shape: [{ kw_id: 'scalar', keyword: 'string' }] }),
 
-  getLatestBuyLead: (): Answer<BuyLeadCard[]> => get('LATEST_BUY_LEAD', {}, { ...withoutMessage, shape: cardsShape }),
+  getLatestBuyLead: (): ApiResponse<BuyLeadCard[]> =>
+    get('LATEST_BUY_LEAD', {}, { ...withoutMessage, shape: cardsShape }),
 
-  getSuggestionCategoryBuyLead: ({ page, limit }: LeadPage): Answer<SuggestedLeadCategories> =>
+  getSuggestionCategoryBuyLead: ({ page, limit }: LeadPage): ApiResponse<SuggestedLeadCategories> =>
     get(
       'SUGGESTION_CATEGORY_BUY_LEAD',
       { page, limit },
@@ -215,17 +221,17 @@ export const buyLeadServices = {
     duration,
     page,
     city,
-  }: BuyLeadSearchQuery): Answer<BuyLeadSearchResult | undefined> =>
+  }: BuyLeadSearchQuery): ApiResponse<BuyLeadSearchResult | undefined> =>
     get(
       'BUY_LEAD_SEARCH',
       { keyword, ...ifSet({ country, duration: daysOf(duration), page, city }) },
       { ...withoutMessage, shape: optional({ listing_data: cardsShape, city_data: recordOf('number') }) },
     ),
 
-  getBuyLeadCategoryListing: ({ category_id, limit, page }: CategoryLeadQuery): Answer<BuyLeadCard[]> =>
+  getBuyLeadCategoryListing: ({ category_id, limit, page }: CategoryLeadQuery): ApiResponse<BuyLeadCard[]> =>
     get('BUY_LAED_CATEGORY_LISTING', { category_id, limit, page }, { ...withoutMessage, shape: cardsShape }),
 
-  getBuyLeadDetails: ({ lead_id, limit, page }: LeadDetailQuery): Answer<BuyLeadDetailRecord | undefined> =>
+  getBuyLeadDetails: ({ lead_id, limit, page }: LeadDetailQuery): ApiResponse<BuyLeadDetailRecord | undefined> =>
     get(
       'BUY_LEAD_DETAILS',
       { lead_id, limit, page },
@@ -241,17 +247,25 @@ export const buyLeadServices = {
       },
     ),
 
-  getCheckApp: ({ lead_id }: LeadId): Answer<{ app_exists?: boolean }> => get('CHECK_APP', { lead_id }, withoutMessage),
+  getCheckApp: ({ lead_id }: LeadId): ApiResponse<{ app_exists?: boolean }> =>
+    get('CHECK_APP', { lead_id }, withoutMessage),
 
-  buyLeadPopup: (form: BuyLeadPopupForm): Answer => post('BUY_LEAD_POPUP', form),
+  buyLeadPopup: (form: BuyLeadPopupForm): ApiResponse => post('BUY_LEAD_POPUP', form),
 
-  getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number | string }): Answer =>
+  getNewBuyleadCall: (call: LeadId & { connected_seller_id?: number | string }): ApiResponse =>
     post('INCOMING_OUTGOING', call),
 
-  getIsLeadPurchased: ({ lead_id }: LeadId): Answer<{ can_view_buylead: boolean }> =>
+  getIsLeadPurchased: ({ lead_id }: LeadId): ApiResponse<{ can_view_buylead: boolean }> =>
     get('CONSUMED_LEAD', ifSet({ lead_id })),
 
-  getBuylead: ({ offset, limit, categories, buy_leads_type, from_date, to_date }: OlderLeadQuery): Answer<unknown[]> =>
+  getBuylead: ({
+    offset,
+    limit,
+    categories,
+    buy_leads_type,
+    from_date,
+    to_date,
+  }: OlderLeadQuery): ApiResponse<unknown[]> =>
     get('BUYLEAD', {
       offset,
       limit,

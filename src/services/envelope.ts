@@ -17,7 +17,7 @@ export interface ApiErrorEnvelope extends Partial<ApiEnvelope> {
 }
 
 /** Service calls never reject: they resolve to the response body, or undefined if there was none. */
-export type Answer<Data = unknown, Extras = unknown> = Promise<(ApiEnvelope<Data> & Extras) | undefined>;
+export type ApiResponse<Data = unknown, Extras = unknown> = Promise<(ApiEnvelope<Data> & Extras) | undefined>;
 
 export const hasCode = (response: unknown, codes: readonly unknown[]): boolean =>
   codes.includes((response as Partial<ApiEnvelope> | undefined)?.status_code);

@@ -3,7 +3,7 @@ import { settings } from '@/constants/settings';
 import { digest } from '@/platform/digest';
 import type { ProfileRecord } from './auth';
 import { get, post, urlOf } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import { getInvoiceHeader, orderHistoryHeader } from './headers';
 import { fit, isRecord, type Shape } from './shape';
 
@@ -75,7 +75,7 @@ export const orderHistoryService = {
     order_id: string,
     product_id: string,
     userId: number | string,
-  ): Answer<InvoiceRecord, { ERROR?: string }> => {
+  ): ApiResponse<InvoiceRecord, { ERROR?: string }> => {
     const key = settings.invoiceKey;
     if (!key) return { status_code: 0, msg: '', data: {}, ERROR: 'Invoices are not available.' };
     const headers = () => getInvoiceHeader(String(userId));

@@ -1,5 +1,5 @@
 import { post, raw } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import { fieldSalesHeader } from './headers';
 import { optional } from './shape';
 
@@ -25,7 +25,7 @@ export interface FieldSalesEnvelope {
   SUCCESS?: { DATA_DD: CategoryLookupRecord[] };
 }
 
-const postRequirement = (requirement: object): Answer => post('POST_REQUIRMENT', requirement);
+const postRequirement = (requirement: object): ApiResponse => post('POST_REQUIRMENT', requirement);
 
 export const postByreqService = {
   getCat: (product: { product_name: string }): Promise<FieldSalesEnvelope | undefined> =>

@@ -1,5 +1,5 @@
 import { get, ifSet, type LocalFile, post, raw, upload } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 
 export type KeywordSuggestion = string;
 
@@ -39,10 +39,10 @@ const categoryNodes = {
 } as const;
 
 export const searchService = {
-  getSearch: (keyword: string): Answer<KeywordSuggestion[]> =>
+  getSearch: (keyword: string): ApiResponse<KeywordSuggestion[]> =>
     get('SEARCH_KEYWORD', {}, { segment: keyword, ...raw, shape: ['string'] }),
 
-  getSearchKeywordID: (product_name: string): Answer<KeywordCategoryRow[]> =>
+  getSearchKeywordID: (product_name: string): ApiResponse<KeywordCategoryRow[]> =>
     get(
       'CATEGORY_KEYWORD_ID',
       { product_name },
@@ -50,21 +50,21 @@ export const searchService = {
     ),
 
   /** Uploads a product during seller registration. */
-  segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): Answer =>
+  segregationAddProduct: ({ prod_name, kw_id, category_id, price, unit, image }: FirstProductForm): ApiResponse =>
     upload('UPLOAD_PRODUCT', { prod_name, kw_id, category_id, price, quantity: 1, unit, currency: rupees, image }, raw),
 
-  getAllCategories: (cate_id: number | string): Answer<CategoryNodeRecord[]> =>
+  getAllCategories: (cate_id: number | string): ApiResponse<CategoryNodeRecord[]> =>
     get('GET_CATEGORY', ifSet({ cate_id }), categoryNodes),
 
-  getSubCategories: (cat_id: number | string): Answer<CategoryNodeRecord[]> =>
+  getSubCategories: (cat_id: number | string): ApiResponse<CategoryNodeRecord[]> =>
     get('GET_CATEGORY', ifSet({ cat_id }), categoryNodes),
 
-  getMicroCategories: (sub_cat_id: number | string): Answer<CategoryNodeRecord[]> =>
+  getMicroCategories: (sub_cat_id: number | string): ApiResponse<CategoryNodeRecord[]> =>
     get('MICRO_CATE', ifSet({ sub_cat_id }), categoryNodes),
 
-  postRecentSearch: (keyword: string): Answer =>
+  postRecentSearch: (keyword: string): ApiResponse =>
     post('POST_RECENT_SERACH', {}, { segment: '', query: { keyword }, ...raw }),
 
-  getRecentSearch: (): Answer<RecentSearchRecord[]> =>
+  getRecentSearch: (): ApiResponse<RecentSearchRecord[]> =>
     post('GET_RECENT_SERACH', {}, { ...raw, shape: [{ doc_data: { keywords: ['string'] } }] }),
 };

@@ -1,5 +1,5 @@
 import { get, ifSet, post, raw } from './client';
-import type { Answer } from './envelope';
+import type { ApiResponse } from './envelope';
 import {
   type BusinessTypeFlags,
   type DialRecord,
@@ -83,12 +83,12 @@ const sellerShape = {
 } satisfies Shape<SellerDetailRecord>;
 
 export const sellerDetailServices = {
-  sellerDetail: ({ profile_id }: { profile_id: number | string }): Answer<SellerDetailRecord> =>
+  sellerDetail: ({ profile_id }: { profile_id: number | string }): ApiResponse<SellerDetailRecord> =>
     get('SELLER_DETAIL', { profile_id }, { shape: sellerShape }),
 
-  sellerRegistration: (request: SellerRegistrationRequest): Answer => post('SELLER_REGISTRATION', request),
+  sellerRegistration: (request: SellerRegistrationRequest): ApiResponse => post('SELLER_REGISTRATION', request),
 
-  getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): Answer<ProductDataItem[]> =>
+  getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): ApiResponse<ProductDataItem[]> =>
     get(
       'GET_SELLER_PRODUCTS',
       { profile_id: profileId, limit, offset, ...ifSet({ category_id: categoryId }) },

@@ -1,6 +1,6 @@
 import { notificationTitleConstants as tabs } from '@/constants/options';
 import { get, ifSet, post } from '../client';
-import type { Answer } from '../envelope';
+import type { ApiResponse } from '../envelope';
 import { getMeetingHeader } from '../headers';
 import { optional, type Shape } from '../shape';
 
@@ -129,13 +129,13 @@ const meetingShape: Shape<MeetingDetailRecord> = {
 };
 
 export const activityCalls = {
-  getCallLog: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> =>
+  getCallLog: ({ page, per_page }: PageQuery = {}): ApiResponse<CallLogPage> =>
     get('CALL_LOG', ifSet({ page, per_page }), { shape: callLogShape }),
 
-  getContactbook: ({ page, per_page }: PageQuery = {}): Answer<CallLogPage> =>
+  getContactbook: ({ page, per_page }: PageQuery = {}): ApiResponse<CallLogPage> =>
     get('CONTACT_BOOK', ifSet({ page, per_page }), { shape: callLogShape }),
 
-  addCallLogs: (call: CallRecord): Answer =>
+  addCallLogs: (call: CallRecord): ApiResponse =>
     post(call.rfi_id ? 'ADD_CALL_LOG_NEW' : 'ADD_CALL_LOG', {
       rfi_id: call.rfi_id || undefined,
       product_id: call.product_id || undefined,
@@ -149,7 +149,7 @@ export const activityCalls = {
     limit,
     page_no,
     selectedTab = '',
-  }: NotificationQuery): Answer<NotificationRecord[] | undefined, { count: number }> =>
+  }: NotificationQuery): ApiResponse<NotificationRecord[] | undefined, { count: number }> =>
     get(
       'NEW_APP_NOTIFICATION_LIST',
       {
@@ -160,9 +160,9 @@ export const activityCalls = {
       { shape: notificationsShape, bodyShape: { count: 'number' } },
     ),
 
-  postPushNotification: (receipt: ReadReceipt): Answer => post('PUSH_NOTIFICATION', receipt),
+  postPushNotification: (receipt: ReadReceipt): ApiResponse => post('PUSH_NOTIFICATION', receipt),
 
-  markIrrelevant: (inquiry: IrrelevantInquiry): Answer => post('MARK_IRRELEVANT', inquiry),
+  markIrrelevant: (inquiry: IrrelevantInquiry): ApiResponse => post('MARK_IRRELEVANT', inquiry),
 
   requestMeetingDetail: (mr_id: string): Promise<MeetingDetailRecord | undefined> =>
     post('MEETING_DETAIL', { mr_id }, { headers: getMeetingHeader, bodyShape: meetingShape }),

@@ -1,5 +1,5 @@
 import { get, ifSet, type LocalFile, post, raw, upload } from '../client';
-import type { Answer } from '../envelope';
+import type { ApiResponse } from '../envelope';
 import { optional, recordOf } from '../shape';
 import type { ProductKey } from './records';
 
@@ -151,27 +151,27 @@ const sectionShape = optional({
 });
 
 export const catalogueCalls = {
-  getSellerCatalog: (): Answer<SellerCatalogRecord[]> =>
+  getSellerCatalog: (): ApiResponse<SellerCatalogRecord[]> =>
     get('SELLER_CATALOG_LIST', {}, { shape: [{ catalog_id: 'number', catalog_url: 'string' }] }),
 
-  getSellerCategory: (catalog_id: number): Answer<{ cat_id: number; cat_name: string }[]> =>
+  getSellerCategory: (catalog_id: number): ApiResponse<{ cat_id: number; cat_name: string }[]> =>
     get('GET_PRIVATE_CATEGORY', { catalog_id }, { shape: [{ cat_id: 'number', cat_name: 'string' }] }),
 
-  getSellerPrivateCategory: (catalog_id: number, category_id: number): Answer<PrivateCategoryDetail> =>
+  getSellerPrivateCategory: (catalog_id: number, category_id: number): ApiResponse<PrivateCategoryDetail> =>
     get(
       'GET_PRIVATE_CATEGORY',
       { catalog_id, category_id },
       { shape: { private_cat_details: [{ p_cat_id: 'number', p_cat_name: 'string' }] } },
     ),
 
-  getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): Answer<CollectionRecord[]> =>
+  getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): ApiResponse<CollectionRecord[]> =>
     get(
       'MY_CATALOG_PRODUCT',
       { source, ...ifSet({ catalog_id }), offset: 0, limit: 1000, ...statusFilter(status) },
       { shape: [recordOf({ category_products: [productRowShape] })] },
     ),
 
-  getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): Answer<MyProductPage> =>
+  getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): ApiResponse<MyProductPage> =>
     get(
       'MY_PRODUCT_LIST',
       {
@@ -184,23 +184,23 @@ export const catalogueCalls = {
       { shape: { products: [productRowShape], product_count: 'number' } },
     ),
 
-  getProductCount: (): Answer<{ total_category: number }> =>
+  getProductCount: (): ApiResponse<{ total_category: number }> =>
     get('PRODUCT_CATEGORY_COUNT', {}, { ...raw, shape: { total_category: 'scalar' } }),
 
-  postProductActive: (request: ActiveSwitch): Answer => post('PRODUCT_INACTIVE_ACTIVE', request),
+  postProductActive: (request: ActiveSwitch): ApiResponse => post('PRODUCT_INACTIVE_ACTIVE', request),
 
-  getProductDetailAddProduct: ({ product_id, source }: ProductKey): Answer<EditableProductRecord[]> =>
+  getProductDetailAddProduct: ({ product_id, source }: ProductKey): ApiResponse<EditableProductRecord[]> =>
     get('GET_PRODUCT_DETAIL', { product_id, source: source || 'CATALOG' }, { shape: [editableProductShape] }),
 
-  basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): Answer<ProductKey> =>
+  basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): ApiResponse<ProductKey> =>
     post('ENHANCEMENT_PRODUCT', details, {
       query: ifSet({ product_id }),
       shape: { product_id: 'scalar', source: 'string?' },
     }),
 
-  addBulkProductRequest: (form: BulkProductForm): Answer => upload('ADD_BULK_PRODUCT', form),
+  addBulkProductRequest: (form: BulkProductForm): ApiResponse => upload('ADD_BULK_PRODUCT', form),
 
-  getCustomField: (...key: Parameters<typeof customFieldKey>): Answer<CustomFieldForm> =>
+  getCustomField: (...key: Parameters<typeof customFieldKey>): ApiResponse<CustomFieldForm> =>
     get('CUSTUM_FIELD', customFieldKey(...key), {
       ...raw,
       shape: {
@@ -215,8 +215,8 @@ export const catalogueCalls = {
     product_id: number | string,
     source: string,
     values: CustomFieldValues,
-  ): Answer => post('CUSTUM_FIELD', values, { query: customFieldKey(category_id, product_id, source) }),
+  ): ApiResponse => post('CUSTUM_FIELD', values, { query: customFieldKey(category_id, product_id, source) }),
 
-  availbilityRequest: (request: object, product_id: number | string): Answer =>
+  availbilityRequest: (request: object, product_id: number | string): ApiResponse =>
     post('POST_CAT_PRODUCT', request, { query: { product_id } }),
 };

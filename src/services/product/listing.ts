@@ -1,5 +1,5 @@
 import { get, ifSet, post, raw } from '../client';
-import type { Answer } from '../envelope';
+import type { ApiResponse } from '../envelope';
 import { optional, type Shape } from '../shape';
 import {
   type CustomFields,
@@ -311,7 +311,7 @@ const list = (request: ProductListQuery, supplier_filter?: 1) => ({
 
 const listAt = ({ catId }: ProductListQuery) => (catId ? 'PRODUCT_LIST_CATEGORY' : 'PRODUCT_LIST');
 
-const search = (request: NewSearchQuery): Answer<NewSearchResult | undefined> =>
+const search = (request: NewSearchQuery): ApiResponse<NewSearchResult | undefined> =>
   get(
     'NEW_SEARCH_PRODUCTLIST',
     {
@@ -332,33 +332,33 @@ const search = (request: NewSearchQuery): Answer<NewSearchResult | undefined> =>
   );
 
 export const listingCalls = {
-  getAllProduct: (request: ProductListQuery): Answer<ProductDataItem[]> =>
+  getAllProduct: (request: ProductListQuery): ApiResponse<ProductDataItem[]> =>
     get(listAt(request), list(request), { ...raw, shape: [productRowShape] }),
 
-  getAllSupplier: (request: ProductListQuery): Answer<ProductDataItem[]> =>
+  getAllSupplier: (request: ProductListQuery): ApiResponse<ProductDataItem[]> =>
     get(listAt(request), list(request, 1), { ...raw, shape: [productRowShape] }),
 
   newSearchingProductService: search,
 
   loadMoreNewSearchingProductService: search,
 
-  getAllMicroCatProduct: (request: MicroCatQuery): Answer<MicroCatListing> =>
+  getAllMicroCatProduct: (request: MicroCatQuery): ApiResponse<MicroCatListing> =>
     post('PRODUCT_LIST_MICRO_CAT', request, { ...raw, shape: microListingShape }),
 
-  getILCLProducts: ({ cat_id, keyword }: IlclQuery): Answer<IlclBlocks> =>
+  getILCLProducts: ({ cat_id, keyword }: IlclQuery): ApiResponse<IlclBlocks> =>
     get('PRODUCT_LIST_ILCL', cat_id ? { cat_id } : { keyword }, { ...raw, shape: blocksShape }),
 
-  getProductShowcase: (keyword: string): Answer<ShowcaseItem[]> =>
+  getProductShowcase: (keyword: string): ApiResponse<ShowcaseItem[]> =>
     get('PRODUCT_SHOWCASE', { keyword }, { ...raw, shape: [showcaseShape] }),
 
-  getAllProductBaner: ({ sfid, keyword, postionId }: ListingBannerQuery): Answer<ListingBannerRecord> =>
+  getAllProductBaner: ({ sfid, keyword, postionId }: ListingBannerQuery): ApiResponse<ListingBannerRecord> =>
     get(
       'GET_BANNER',
       { sfid, keyword, position_id: postionId },
       { ...raw, shape: { banner_src: 'string', banner_link: 'string' } },
     ),
 
-  getSimilarCategories: ({ keyword }: { keyword: string }): Answer<SimilarCategoryRow[]> =>
+  getSimilarCategories: ({ keyword }: { keyword: string }): ApiResponse<SimilarCategoryRow[]> =>
     get('SIMILAR_CATEGORIES', { keyword }, { ...raw, shape: [{ link: 'string', search: 'string' }] }),
 
   /** The response is a bare list. */

@@ -1,5 +1,5 @@
 import { get, post, raw } from '../client';
-import type { Answer } from '../envelope';
+import type { ApiResponse } from '../envelope';
 import { loginHeader } from '../headers';
 import { optional, type Shape } from '../shape';
 import {
@@ -94,30 +94,31 @@ export interface WishlistToggle {
 const filled = (value: string | number = '') => (Number(value) === 0 ? '' : value);
 
 export const pageCalls = {
-  getProductDetail: ({ product_id, source }: ProductKey): Answer<ProductDetailRecord[]> =>
+  getProductDetail: ({ product_id, source }: ProductKey): ApiResponse<ProductDetailRecord[]> =>
     get(
       'PRODUCT_DETAIL',
       { product_id, source: source || 'CATALOG' },
       { failure: 'silent', shape: [productDetailShape] },
     ),
 
-  getSimilarProduct: (product_id: number): Answer<ProductDataItem[]> =>
+  getSimilarProduct: (product_id: number): ApiResponse<ProductDataItem[]> =>
     get('SIMILAR_PRODUCT', { product_id }, { headers: loginHeader, ...raw, shape: [productRowShape] }),
 
-  getMoreFromSeller: (profile_id: number): Answer<ProductDataItem[]> =>
+  getMoreFromSeller: (profile_id: number): ApiResponse<ProductDataItem[]> =>
     get('MORE_FROM_THIS_SELLER', { profile_id }, { headers: loginHeader, ...raw, shape: [productRowShape] }),
 
-  getAllWishList: (): Answer<ProductDataItem[]> =>
+  getAllWishList: (): ApiResponse<ProductDataItem[]> =>
     get('WISH_LIST', { details_type: 1 }, { ...raw, shape: [productRowShape] }),
 
-  getWishListIds: (): Answer<{ product_id: number | string }[]> =>
+  getWishListIds: (): ApiResponse<{ product_id: number | string }[]> =>
     get('WISH_LIST', {}, { failure: { data: [] }, shape: [{}] }),
 
-  addRemoveWishList: (product: ProductKey): Answer<unknown, WishlistToggle> => post('ADD_REMOVE_WISHLIST', product),
+  addRemoveWishList: (product: ProductKey): ApiResponse<unknown, WishlistToggle> =>
+    post('ADD_REMOVE_WISHLIST', product),
 
-  postRecentProduct: (product: ProductKey): Answer => post('POST_RECENT_PRODUCT_NEW', product, raw),
+  postRecentProduct: (product: ProductKey): ApiResponse => post('POST_RECENT_PRODUCT_NEW', product, raw),
 
-  sendInquiry: (request: InquiryRequest): Answer<{ seller_profile_id?: number } | undefined> =>
+  sendInquiry: (request: InquiryRequest): ApiResponse<{ seller_profile_id?: number } | undefined> =>
     post(
       'SEND_INQUIRY',
       {
@@ -134,6 +135,6 @@ export const pageCalls = {
       { failure: { data: {} }, shape: optional({ seller_profile_id: 'scalar' }) },
     ),
 
-  getWhatsappReply: (request: WhatsappRequest): Answer<{ redirectUrl?: string }> =>
+  getWhatsappReply: (request: WhatsappRequest): ApiResponse<{ redirectUrl?: string }> =>
     post('WHATSAPP_REPLY', request, { shape: { redirectUrl: 'string?' } }),
 };
