@@ -1,12 +1,12 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { as, ask, buyer, market, seller, signIn } from '../test/market';
+import { as, buyer, callApi, market, seller, signIn } from '../test/market';
 
 beforeEach(() => market.control.reset());
 
 test('a wrong code is rejected, and a new number creates an account that keeps its changes', async () => {
   const mobile = '+918888888888';
-  expect(await ask('app_login_api/verify_otp', { mobile, otp: '4321' })).toMatchObject({ status_code: 400 });
+  expect(await callApi('app_login_api/verify_otp', { mobile, otp: '4321' })).toMatchObject({ status_code: 400 });
   expect(await signIn(mobile)).toMatchObject({ is_new_regis: true });
 
   const user = await as(mobile);
@@ -22,13 +22,13 @@ test('a wrong code is rejected, and a new number creates an account that keeps i
 
 test('a refresh replaces both tokens and invalidates the old ones', async () => {
   const old = await signIn(seller);
-  const refresh = () => ask('app_login_api/refresh_token', { refresh_token: old.refresh_token }, old.access_token);
+  const refresh = () => callApi('app_login_api/refresh_token', { refresh_token: old.refresh_token }, old.access_token);
   market.control.expireTokens();
-  expect(await ask('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
+  expect(await callApi('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
 
   const { data } = await refresh();
-  expect(await ask('rfi_list', undefined, data.access_token)).toMatchObject({ status_code: 200 });
-  expect(await ask('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
+  expect(await callApi('rfi_list', undefined, data.access_token)).toMatchObject({ status_code: 200 });
+  expect(await callApi('rfi_list', undefined, old.access_token)).toMatchObject({ status_code: 401 });
   expect(await refresh()).toMatchObject({ status_code: 401 });
 });
 
@@ -88,7 +88,7 @@ test('a file sent in a chat can be fetched again', async () => {
 });
 
 test('control lists the received requests and alters responses', async () => {
-  const control = (path: string, body?: object, method?: string) => ask(`_control/${path}`, body, '', method);
+  const control = (path: string, body?: object, method?: string) => callApi(`_control/${path}`, body, '', method);
   const user = await as(seller);
   await control('rules', { match: { path: 'get_profile' }, merge: { data: { ifpaid: false } }, times: 1 });
   await control('rules', { match: { path: 'get_profile' }, answer: { body: { status_code: 500 } }, times: 1 });

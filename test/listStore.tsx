@@ -14,10 +14,10 @@ import { ignore, latest, leading, submit } from '../src/state/worker';
 const slice = defineSlice({ saved: {}, notSaved: { rows: [] as number[] } });
 const named = (name: string) => ({ name });
 
-export const first = slice.ask('FIRST', named);
-export const next = slice.ask('NEXT', named);
-export const save = slice.ask('SAVE', named);
-export const exclusive = slice.ask('EXCLUSIVE', named);
+export const first = slice.trigger('FIRST', named);
+export const next = slice.trigger('NEXT', named);
+export const save = slice.trigger('SAVE', named);
+export const exclusive = slice.trigger('EXCLUSIVE', named);
 export const setRows = slice.set('ROWS', 'rows');
 const addRows = slice.append('MORE_ROWS', 'rows');
 export const clear = slice.clear('CLEAR', 'rows');

@@ -14,7 +14,7 @@ afterAll(() => market.close());
 export const [seller, freeSeller, buyer] = demoAccounts.map(({ mobile }) => `+91${mobile}`);
 
 /** Sends a GET, or a POST if there is a body. */
-export async function ask(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {
+export async function callApi(path: string, body?: object, token = '', method = body ? 'POST' : 'GET') {
   const isForm = body instanceof FormData;
   const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, {
     method,
@@ -26,10 +26,10 @@ export async function ask(path: string, body?: object, token = '', method = body
 }
 
 export const signIn = async (mobile: string): Promise<Record<string, string>> =>
-  (await ask('app_login_api/verify_otp', { mobile, otp: demoCode })).data;
+  (await callApi('app_login_api/verify_otp', { mobile, otp: demoCode })).data;
 
 /** Signs in and returns a request function for that user. */
 export async function as(mobile: string) {
   const { access_token } = await signIn(mobile);
-  return (path: string, body?: object) => ask(path, body, access_token);
+  return (path: string, body?: object) => callApi(path, body, access_token);
 }

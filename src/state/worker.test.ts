@@ -15,8 +15,8 @@ interface Page {
 }
 
 const list = defineSlice({ saved: {}, notSaved: { rows: [] as string[], noData: '' } });
-const requestFirst = list.ask('FIRST', (name: string) => ({ name }));
-const requestNext = list.ask('NEXT', (name: string) => ({ name }));
+const requestFirst = list.trigger('FIRST', (name: string) => ({ name }));
+const requestNext = list.trigger('NEXT', (name: string) => ({ name }));
 const setRows = list.set('ROWS', 'rows');
 const addRows = list.append('MORE_ROWS', 'rows');
 const setNoData = list.set('NO_ROWS', 'noData');

@@ -70,13 +70,13 @@ export const account = defineSlice({
   },
 });
 export const { reducer: accountReducer, types } = account;
-const { ask, on, set, append, clear, reset } = account;
+const { trigger, on, set, append, clear, reset } = account;
 
 export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
 /** Also clears the no-data messages of the product and inquiry slices. */
 export const clearAllNoData = clear('CLEAR_NO_DATA', 'connectedSellerNoData', 'pbrnoData');
 export const setInAppReview = set('SET_IN_APP_REVIEW', 'in_app_status');
-export const requestInquirySettingEvent = ask('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
+export const requestInquirySettingEvent = trigger('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
 /** Posts a record to the event log. A failure is silent. */
 export const logUiEvent = (event: Pick<UiEvent, 'event_type' | 'screen' | 'button'>, event_data = {}) =>
   requestInquirySettingEvent({ ...event, error: 'null', event_data });
@@ -84,14 +84,14 @@ export const responseInquirySettingEvent = set('RESPONSE_INQUIRY_SETTING_EVENT',
 
 // Requirements
 
-export const requestPbr = ask({ REQUEST_GET_PBR_LIST: 'REQUEST_GET_PBR' }, requestData<RequirementPage>);
+export const requestPbr = trigger({ REQUEST_GET_PBR_LIST: 'REQUEST_GET_PBR' }, requestData<RequirementPage>);
 export const setPbrData = set('RESPONSE_PBR_LIST', 'pbrData', 'data');
-export const requestPbrMore = ask('REQUEST_PBR_MORE_DATA', requestData<RequirementPage>);
+export const requestPbrMore = trigger('REQUEST_PBR_MORE_DATA', requestData<RequirementPage>);
 export const addToPbrList = append('ADD_TO_PBR_LIST', 'pbrData', 'data');
 export const clearPbrList = clear('CLEAR_PBR_LIST', 'pbrData');
 export const pbrNoData = set('PBR_NO_DATA', 'pbrnoData', 'msg');
 
-export const markFulfillOrDelete = ask('MARK_FULFILL_OR_DELETE', requestData<FulfilOrDelete>);
+export const markFulfillOrDelete = trigger('MARK_FULFILL_OR_DELETE', requestData<FulfilOrDelete>);
 export const markFulfillOrDeleteResponse = set('MARK_FULFILL_OR_DELETE_RESPONSE', 'markFulfillOrDeleteResponse', 'msg');
 /** Also clears the product slice's search results. */
 export const clearmarkFulfillOrDeleteResponse = clear(
@@ -99,8 +99,8 @@ export const clearmarkFulfillOrDeleteResponse = clear(
   'markFulfillOrDeleteResponse',
 );
 
-export const requestPbrConnectedSeller = ask('GET_PBR_CONNECTED_SELLER', requestData<ConnectedSellerPage>);
-export const requestPbrConnectedSellerMore = ask(
+export const requestPbrConnectedSeller = trigger('GET_PBR_CONNECTED_SELLER', requestData<ConnectedSellerPage>);
+export const requestPbrConnectedSellerMore = trigger(
   'REQUEST_PBR_CONNECTED_SELLER_MORE_DATA',
   requestData<ConnectedSellerPage>,
 );
@@ -117,23 +117,29 @@ export const addToPbrConnectedSellerList = append(
 export const clearPbrConnectedSellerResponse = clear('CLEAR_PBR_CONNECTED_SELLER', 'pbrConncetedSelllerData');
 export const connectedSellerNoData = set('CONNECTED_SELLER_NO_DATA', 'connectedSellerNoData', 'msg');
 
-export const requestQuickIncData = ask('REQUEST_GET_QUICKINC_DATA', requestJson<Pick<BuyerFeedback, 'quick_inq_id'>>);
+export const requestQuickIncData = trigger(
+  'REQUEST_GET_QUICKINC_DATA',
+  requestJson<Pick<BuyerFeedback, 'quick_inq_id'>>,
+);
 export const responseQuickIncData = set('RESPONSE_GET_QUICKINC_DATA', 'quickIncData');
 export const clearQuickIncData = clear('CLEAR_GET_QUICKINC_DATA', 'quickIncData');
-export const requestPostBuyerFeedbackData = ask('REQUEST_POST_BUYER_FEEDBACK_DATA', requestJson<BuyerFeedback>);
+export const requestPostBuyerFeedbackData = trigger('REQUEST_POST_BUYER_FEEDBACK_DATA', requestJson<BuyerFeedback>);
 export const responsePostBuyerFeedbackData = set('RESPONSE_POST_BUYER_FEEDBACK_DATA', 'postBuyerFeedbackResponse');
 export const clearPostBuyerFeedbackData = clear('CLEAR_POST_BUYER_FEEDBACK_DATA', 'postBuyerFeedbackResponse');
 
 // Profile
 
-export const requestUpdatePersonalNameDetails = ask('REQUEST_UPDATE_PERSONAL_NAME_DETAILS', requestData<NameChange>);
+export const requestUpdatePersonalNameDetails = trigger(
+  'REQUEST_UPDATE_PERSONAL_NAME_DETAILS',
+  requestData<NameChange>,
+);
 export const responseUpdatePersonalNameDetails = set(
   'RESPONSE_UPDATE_PERSONAL_NAME_DETAILS',
   'profilePersonalNameData',
 );
 export const clearUpdatePersonalNameData = clear('CLEAR_UPDATE_PERSONAL_NAME_DETAILS', 'profilePersonalNameData');
 
-export const requestUpdateBusinessDetails = ask('REQUEST_UPDATE_BUSINESS_DETAILS', requestData<BusinessChange>);
+export const requestUpdateBusinessDetails = trigger('REQUEST_UPDATE_BUSINESS_DETAILS', requestData<BusinessChange>);
 export const responseUpdateBusinessDetails = set(
   'RESPONSE_UPDATE_BUSINESS_DETAILS',
   'updateProfileBusinessResponseSuccess',
@@ -151,13 +157,13 @@ const setUpdatedProfile = (type: Record<string, string>) =>
     payload => ({ ...payload, isProfileUpdated: true }),
   );
 
-export const requestUpdateProfileData = ask(
+export const requestUpdateProfileData = trigger(
   { REQUEST_UPDATE_PROFILE_DATA: ' REQUEST_UPDATE_PROFILE_DATA' },
   requestData<OlderProfile>,
 );
 export const setUpdateProfileData = setUpdatedProfile({ SET_UPDATE_PROFILE_DATA: ' SET_UPDATE_PROFILE_DATA' });
 export const removeUpdateProfileData = clear('REMOVE_UPDATE_PROFILE_DATA', 'profileData', 'isProfileUpdated');
-export const requestSellerBusinessData = ask(
+export const requestSellerBusinessData = trigger(
   { REQUEST_SELLER_BUSINESS_DATA: 'REQUEST_SELLER_BUSINESS_DATA ' },
   requestData<OlderProfile>,
 );
@@ -166,7 +172,7 @@ export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'pr
 
 // Changing the email address, WhatsApp or mobile number, and verifying its code
 
-export const requestUpdatePersonalEmailDetails = ask(
+export const requestUpdatePersonalEmailDetails = trigger(
   'REQUEST_UPDATE_PERSONAL_EMAIL_DETAILS',
   requestData<ContactChange>,
 );
@@ -176,7 +182,7 @@ export const responseUpdatePersonalEmailDetails = set(
 );
 export const clearUpdatePersonalEmailData = clear('CLEAR_UPDATE_PERSONAL_EMAIL_DETAILS', 'updateProfileEmailData');
 
-export const requestUpdatePersonalWhatsaapNoDetails = ask(
+export const requestUpdatePersonalWhatsaapNoDetails = trigger(
   'REQUEST_UPDATE_PERSONAL_WNUMBER_DETAILS',
   requestData<ContactChange>,
 );
@@ -189,7 +195,7 @@ export const clearUpdatePersonalWhatsaapNoData = clear(
   'updateProfileWhatsaapNoData',
 );
 
-export const requestUpdatePersonalPhoneNoDetails = ask(
+export const requestUpdatePersonalPhoneNoDetails = trigger(
   'REQUEST_UPDATE_PERSONAL_PNUMBER_DETAILS',
   requestData<ContactChange>,
 );
@@ -202,7 +208,7 @@ export const clearUpdatePersonalPhoneNoData = clear(
   'updateProfilePhoneNoData',
 );
 
-export const requestUpdatePersonalVerifyOtpEmailDetails = ask(
+export const requestUpdatePersonalVerifyOtpEmailDetails = trigger(
   { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_EMAIL' },
   requestData<ContactCheck>,
 );
@@ -215,7 +221,7 @@ export const clearUpdatePersonalVrifyOtpEmailData = clear(
   'updateProfileVerifyOtpEmailData',
 );
 
-export const requestUpdatePersonalVerifyOtpWhatsaapNoDetails = ask(
+export const requestUpdatePersonalVerifyOtpWhatsaapNoDetails = trigger(
   { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_WHATSAAPNO' },
   requestData<ContactCheck>,
 );
@@ -228,7 +234,7 @@ export const clearUpdatePersonalVrifyOtpWhatsaapNoData = clear(
   'updateProfileVerifyOtpWhatsaapNoData',
 );
 
-export const requestUpdatePersonalVerifyOtpPhoneNoDetails = ask(
+export const requestUpdatePersonalVerifyOtpPhoneNoDetails = trigger(
   { REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO: ' REQUEST_UPDATE_PERSONAL_VERIFY_OTP_MOBILE_PHONENO' },
   requestData<ContactCheck>,
 );
@@ -243,10 +249,10 @@ export const clearUpdatePersonalVrifyOtpWhatPhoneNoData = clear(
 
 // Account deletion
 
-export const requestDeleteConfirmation = ask('REQUEST_DELETE_ACCOUNT_CONFIRMATION');
+export const requestDeleteConfirmation = trigger('REQUEST_DELETE_ACCOUNT_CONFIRMATION');
 export const responseDeleteConfirmation = set('RESPONSE_DELETE_ACCOUNT_CONFIRMATION', 'deleteConfirmationMessage');
 export const clearDeleteConfirmationResponse = clear('CLEAR_DELETE_ACCOUNT_CONFIRMATION', 'deleteConfirmationMessage');
-export const requestDeleteAccount = ask('REQUEST_DELETE_ACCOUNT', requestData<AccountDeletion>);
+export const requestDeleteAccount = trigger('REQUEST_DELETE_ACCOUNT', requestData<AccountDeletion>);
 export const responseDeleteAccount = set('RESPONSE_DELETE_ACCOUNT', 'deleteAccountResponse', 'deleteAccountResponse', {
   hasDeletedAccount: true,
 });
@@ -255,23 +261,23 @@ export const clearDeleteAccountFlag = clear('CLEAR_DELETE_ACCOUNT_FLAG', 'hasDel
 
 // Support
 
-export const requestNewOvAssistance = ask('REQUEST_NEW_OV_ASSISTANCE', requestData<SupportRequest>);
+export const requestNewOvAssistance = trigger('REQUEST_NEW_OV_ASSISTANCE', requestData<SupportRequest>);
 export const responseNewOvAssistance = set('RESPONSE_NEW_OV_ASSISTANCE', 'newOvAssistanceResp');
 export const clearNewOvAssistance = clear('CLEAR_NEW_OV_ASSISTANCE', 'newOvAssistanceResp');
-export const requestOvAssistanceData = ask('REQUEST_OV_ASSISTANCE_DATA', requestData<object>);
+export const requestOvAssistanceData = trigger('REQUEST_OV_ASSISTANCE_DATA', requestData<object>);
 export const setOvAssistanceData = set('SET_OV_ASSISTANCE_DATA', 'supportData');
 export const removeOvAssistanceData = clear('REMOVE_OV_ASSISTANCE_DATA', 'supportData', 'isSupportData');
 
 // A seller's catalogue and inquiry settings
 
-export const requestCatalogProgressReport = ask('REQUEST_CATALOG_PROGRESS_REPORT', requestData<object>);
+export const requestCatalogProgressReport = trigger('REQUEST_CATALOG_PROGRESS_REPORT', requestData<object>);
 export const responseCatalogProgressReport = set('RESPONSE_CATALOG_PROGRESS_REPORT', 'cprdata');
 export const clearCatalogProgressReport = clear('CLEAR_CATALOG_PROGRESS_REPORT', 'cprdata');
 
-export const requestManageKeywordData = ask('REQUEST_MANAGE_KEYWORD_DATA', requestData<object>);
+export const requestManageKeywordData = trigger('REQUEST_MANAGE_KEYWORD_DATA', requestData<object>);
 export const responseManageKeywordData = set('RESPONSE_MANAGE_KEYWORD_DATA', 'manageKeywordData');
 export const clearManageKeywordData = clear('CLEAR_MANAGE_KEYWORD_DATA', 'manageKeywordData');
-export const requestPostManageKeywords = ask('REQUEST_POST_MANAGE_KEYWORDS', requestData<KeywordSwitch>);
+export const requestPostManageKeywords = trigger('REQUEST_POST_MANAGE_KEYWORDS', requestData<KeywordSwitch>);
 export const responsePostManageKeywords = set('RESPONSE_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
 export const setKeywordStatus = on(
   'SET_KEYWORD_STATUS',
@@ -282,15 +288,15 @@ export const setKeywordStatus = on(
 );
 export const clearPostManageKeywords = clear('CLEAR_POST_MANAGE_KEYWORDS', 'manageKeywordPostStatus');
 
-export const requestGetManageMoq = ask('REQUEST_GET_MANAGE_MOQ', requestData<object>);
+export const requestGetManageMoq = trigger('REQUEST_GET_MANAGE_MOQ', requestData<object>);
 export const responseGetManageMoq = set('RESPONSE_GET_MANAGE_MOQ', 'getManageMoqResponseData');
 export const noDataManageMoq = set('NO_DATA_MANAGE_MOQ', 'noDataManageMoq');
 export const clearGetManageMoq = clear('CLEAR_GET_MANAGE_MOQ', 'getManageMoqResponseData', 'noDataManageMoq');
-export const requestPostManageMoq = ask('REQUEST_POST_MANAGE_MOQ', requestData<MoqUpdate>);
+export const requestPostManageMoq = trigger('REQUEST_POST_MANAGE_MOQ', requestData<MoqUpdate>);
 export const responsePostManageMoq = set('RESPONSE_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');
 export const clearPostManageMoq = clear('CLEAR_POST_MANAGE_MOQ', 'postManageMoqResponseStatus');
 
-export const requestUpdateBusinessLocation = ask(
+export const requestUpdateBusinessLocation = trigger(
   'REQUEST_INQUIRY_UPDATE_BUSINESS_LOCATION',
   requestJson<AccountLocations>,
 );

@@ -22,39 +22,42 @@ export const other = defineSlice({
   },
 });
 export const { reducer: otherReducer, types } = other;
-const { ask, set, clear, reset } = other;
+const { trigger, set, clear, reset } = other;
 
 export const resetOtherReducer = reset('RESET_OTHER_REDUCER');
 
 // Booking
 
-export const requestGetSlotBookAvailability = ask('REQUEST_GET_SLOT_BOOK_AVAILABILITY', requestData<object>);
+export const requestGetSlotBookAvailability = trigger('REQUEST_GET_SLOT_BOOK_AVAILABILITY', requestData<object>);
 export const responseGetSlotBookAvailability = set('RESPONSE_GET_SLOT_BOOK_AVAILABILITY', 'getSlotBookResponseData');
 export const clearGetSlotBookAvailability = clear('CLEAR_GET_SLOT_BOOK_AVAILABILITY', 'getSlotBookResponseData');
 
-export const requestGetAccountManagerDetails = ask('REQUEST_GET_ACCOUNT_MANAGER_DETAILS', requestData<ManagerQuery>);
+export const requestGetAccountManagerDetails = trigger(
+  'REQUEST_GET_ACCOUNT_MANAGER_DETAILS',
+  requestData<ManagerQuery>,
+);
 export const responseGetAccountManagerDetails = set(
   'RESPONSE_GET_ACCOUNT_MANAGER_DETAILS',
   'accountManagerDetailResponse',
 );
 export const clearGetAccountManagerDetails = clear('CLEAR_GET_ACCOUNT_MANAGER_DETAILS', 'accountManagerDetailResponse');
 
-export const requestPostBookAppointment = ask('REQUEST_POST_BOOK_APPOINTMENT', requestData<SlotBookingRequest>);
+export const requestPostBookAppointment = trigger('REQUEST_POST_BOOK_APPOINTMENT', requestData<SlotBookingRequest>);
 export const responsePostBookAppointment = set('RESPONSE_POST_BOOK_APPOINTMENT', 'bookAppointmentResponse');
 export const clearPostBookAppointment = clear('CLEAR_POST_BOOK_APPOINTMENT', 'bookAppointmentResponse');
 
 // The user's appointments
 
-export const requestAppointmentListing = ask('REQUEST_APPOINTMENT_LISTING');
+export const requestAppointmentListing = trigger('REQUEST_APPOINTMENT_LISTING');
 export const responseAppointmentListing = set('RESPONSE_APPOINTMENT_LISTING', 'appointmentListingData');
 export const noDataAppointmentListing = set('NO_DATA_APPOINTMENT_LISTING', 'noDataAppointmentListing');
 export const clearAppointmentListing = clear('CLEAR_APPOINTMENT_LISTING', 'appointmentListingData');
-export const requestMoreAppointmentListing = ask('REQUEST_MORE_APPOINTMENT_LISTING', requestData<object>);
-export const responseMoreAppointmentListing = ask(
+export const requestMoreAppointmentListing = trigger('REQUEST_MORE_APPOINTMENT_LISTING', requestData<object>);
+export const responseMoreAppointmentListing = trigger(
   'RESPONSE_MORE_APPOINTMENT_LISTING',
   (appointmentListingData: AppointmentRecord[]) => ({ appointmentListingData }),
 );
 
-export const requestDeleteMyAppointment = ask('REQUEST_DELETE_MY_APPOINTMENT', requestData<SlotCancelRequest>);
+export const requestDeleteMyAppointment = trigger('REQUEST_DELETE_MY_APPOINTMENT', requestData<SlotCancelRequest>);
 export const responseDeleteMyAppointment = set('RESPONSE_DELETE_MY_APPOINTMENT', 'deleteResponse');
 export const clearDeleteMyAppointment = clear('CLEAR_DELETE_MY_APPOINTMENT', 'deleteResponse');

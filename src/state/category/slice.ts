@@ -11,19 +11,19 @@ export const category = defineSlice({
   },
 });
 export const { reducer: categoryReducer, types } = category;
-const { ask, set, clear, reset } = category;
+const { trigger, set, clear, reset } = category;
 
 type Id = number | string;
 
-export const requestCategoryData = ask('REQUEST_GET_CATEGORY');
+export const requestCategoryData = trigger('REQUEST_GET_CATEGORY');
 export const setCategoryData = set('SET_CATEGORY_DATA', 'categoryData', 'data');
 export const clearCategoryData = clear('CLEAR_CATEGORY_DATA', 'categoryData');
 
-export const requestSubCategory = ask('REQUEST_GET_SUB_CATEGORY', (data: { cat_id: Id }) => ({ data }));
+export const requestSubCategory = trigger('REQUEST_GET_SUB_CATEGORY', (data: { cat_id: Id }) => ({ data }));
 export const setSubCategory = set('SET_SUB_CATEGORY', 'subCategoryData', 'data');
 export const clearSubCategoryData = clear('CLEAR_SUB_CATEGORY_DATA', 'subCategoryData');
 
-export const requestMicroCategoryData = ask('REQUEST_GET_MICRO_CATEGORY', (data: { cate_id: Id }) => ({ data }));
+export const requestMicroCategoryData = trigger('REQUEST_GET_MICRO_CATEGORY', (data: { cate_id: Id }) => ({ data }));
 export const setMicroCategoryData = set('SET_MICRO_CATEGORY', 'microCategoryData', 'data');
 export const clearMicroCategoryData = clear('CLEAR_MICRO_CATEGORY', 'microCategoryData');
 

@@ -12,13 +12,13 @@ import type {
 import { requestData } from '../defineSlice';
 import { inquiry } from './fields';
 
-const { ask, on, set, append, clear } = inquiry;
+const { trigger, on, set, append, clear } = inquiry;
 
 // The seller's inbox
 
-export const requestNewBuyLeadList = ask('REQUEST_GET_NEW_BUY_LEAD_LIST', requestData<BuyLeadListQuery>);
+export const requestNewBuyLeadList = trigger('REQUEST_GET_NEW_BUY_LEAD_LIST', requestData<BuyLeadListQuery>);
 export const setNewBuyleadList = set('RESPONSE_NEW_BUY_LEAD_LIST', 'newBuyleadList');
-export const requestNewBuyLeadListMore = ask('REQUEST_GET_MORE_NEW_BUY_LEAD_LIST', requestData<BuyLeadListQuery>);
+export const requestNewBuyLeadListMore = trigger('REQUEST_GET_MORE_NEW_BUY_LEAD_LIST', requestData<BuyLeadListQuery>);
 export const addToNewBuyleadList = append('ADD_TO_MORE_NEW_BUY_LEAD_LIST', 'newBuyleadList');
 export const totalRecordBuyLead = set('TOTAL_RECORD_NEW_BUY_LEAD_LIST', 'totalRecordBuylead');
 export const buyleadListNewNoData = set('NO_DATA_NEW_BUY_LEAD_LIST', 'buyleadListNewNoData');
@@ -28,17 +28,17 @@ export const clearNewBuyleadList = clear(
   'buyleadListNewNoData',
   'totalRecordBuylead',
 );
-export const clearNewBuyLeadListNoData = ask('CLEAR_NO_DATA_NEW_BUY_LEAD_LIST');
+export const clearNewBuyLeadListNoData = trigger('CLEAR_NO_DATA_NEW_BUY_LEAD_LIST');
 
 // Browsing
 
-export const requestLatestBuyLead = ask('REQUEST_LATEST_BUY_LEAD', requestData<object>);
+export const requestLatestBuyLead = trigger('REQUEST_LATEST_BUY_LEAD', requestData<object>);
 export const responseLatestBuyLead = set('RESPONSE_LATEST_BUY_LEAD', 'responseLatestBuyLead');
 export const clearLatestBuyLead = clear('CLEAR_LATEST_BUY_LEAD', 'responseLatestBuyLead');
 
-export const requestSuggestionCategoryBuyLead = ask('REQUEST_SUGGESTION_CATEGORY_BUY_LEAD', requestData<LeadPage>);
+export const requestSuggestionCategoryBuyLead = trigger('REQUEST_SUGGESTION_CATEGORY_BUY_LEAD', requestData<LeadPage>);
 export const responseSuggestionCategoryBuyLead = set('RESPONSE_SUGGESTION_CATEGORY_BUY_LEAD', 'responseCategoryData');
-export const requestSuggestionCategoryBuyLeadLoadMore = ask(
+export const requestSuggestionCategoryBuyLeadLoadMore = trigger(
   'REQUEST_SUGGESTION_CATEGORY_BUYLEAD_LOADMORE',
   requestData<LeadPage>,
 );
@@ -51,9 +51,9 @@ export const clearSuggestionCategoryBuyLead = clear('CLEAR_SUGGESTION_CATEGORY_B
 
 // Search by keyword, and the leads of one category
 
-export const requestBuyLeadSearch = ask('REQUEST_BUY_LEAD_SEARCH', requestData<BuyLeadSearchQuery>);
+export const requestBuyLeadSearch = trigger('REQUEST_BUY_LEAD_SEARCH', requestData<BuyLeadSearchQuery>);
 export const responseBuyLeadSearch = set('RESPONSE_BUY_LEAD_SEARCH', 'responseBuyLeadSearch');
-export const requestMoreBuyLeadSearch = ask(
+export const requestMoreBuyLeadSearch = trigger(
   'REQUEST_MORE_BUY_LEAD_SEARCH',
   requestData<BuyLeadSearchQuery & { limit?: number }>,
 );
@@ -68,9 +68,12 @@ export const responseMoreBuyLeadSearch = on(
 );
 export const clearBuyLeadSearch = clear('CLEAR_BUY_LEAD_SEARCH', 'responseBuyLeadSearch');
 
-export const requestBuyLeadCategoryListing = ask('REQUEST_BUY_LEAD_CATEGORY_LISTING', requestData<CategoryLeadQuery>);
+export const requestBuyLeadCategoryListing = trigger(
+  'REQUEST_BUY_LEAD_CATEGORY_LISTING',
+  requestData<CategoryLeadQuery>,
+);
 export const responseBuyLeadCategoryListing = set('RESPONSE_BUY_LEAD_CATEGORY_LISTING', 'responseBuyLeadCatListing');
-export const requestMoreBuyLeadCategoryListing = ask(
+export const requestMoreBuyLeadCategoryListing = trigger(
   'REQUEST_MORE_BUY_LEAD_CATEGORY_LISTING',
   requestData<CategoryLeadQuery>,
 );
@@ -96,25 +99,25 @@ export const newBuyLeadCategoryListNoDataClear = clear(
 
 // One lead
 
-export const requestBuyLeadDetails = ask('REQUEST_BUY_LEAD_DETAILS', requestData<LeadDetailQuery>);
+export const requestBuyLeadDetails = trigger('REQUEST_BUY_LEAD_DETAILS', requestData<LeadDetailQuery>);
 export const responseBuyLeadDetails = set('RESPONSE_BUY_LEAD_DETAILS', 'responseBuyLeadDetails');
 export const clearBuyLeadDetails = clear('CLEAR_BUY_LEAD_DETAILS', 'responseBuyLeadDetails');
 
-export const requestCheckApp = ask('REQUEST_CHECK_APP', requestData<LeadId>);
+export const requestCheckApp = trigger('REQUEST_CHECK_APP', requestData<LeadId>);
 export const responseCheckApp = set('RESPONSE_CHECK_APP', 'responseCheckApp');
 export const clearCheckApp = clear('CLEAR_CHECK_APP', 'responseCheckApp');
 
-export const requestBuyLeadPopup = ask('REQUEST_BUY_LEAD_POPUP', requestData<BuyLeadPopupForm>);
+export const requestBuyLeadPopup = trigger('REQUEST_BUY_LEAD_POPUP', requestData<BuyLeadPopupForm>);
 export const responseBuyLeadPopup = set('RESPONSE_BUY_LEAD_POPUP', 'responseBuyLeadPopup');
 export const clearBuyLeadPopup = clear('CLEAR_BUY_LEAD_POPUP', 'responseBuyLeadPopup');
 
-export const requestIsLeadPurchased = ask('REQUEST_IS_LEAD_PURCHASED', requestData<LeadId>);
+export const requestIsLeadPurchased = trigger('REQUEST_IS_LEAD_PURCHASED', requestData<LeadId>);
 export const responeIsLeadPurchased = set('RESPONSE_IS_LEAD_PURCHASED', 'isLeadPurchased', 'leadPurchasedResponse');
 export const clearIsLeadPurchased = clear('CLEAR_IS_LEAD_PURCHASED', 'isLeadPurchased');
 
-export const requestBuyleadCallNew = ask(
+export const requestBuyleadCallNew = trigger(
   'REQUEST_BUYLEAD_CALL_NEW',
   requestData<LeadId & { connected_seller_id?: number | string }>,
 );
-ask('RESPONSE_BUYLEAD_CALL_NEW');
-ask('CLEAR_BUYLEAD_CALL_NEW');
+trigger('RESPONSE_BUYLEAD_CALL_NEW');
+trigger('CLEAR_BUYLEAD_CALL_NEW');

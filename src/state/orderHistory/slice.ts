@@ -9,13 +9,16 @@ export const orderHistory = defineSlice({
   },
 });
 export const { reducer: orderHistoryReducer, types } = orderHistory;
-const { ask, on, set, clear, reset } = orderHistory;
+const { trigger, on, set, clear, reset } = orderHistory;
 
 /** `token` is the digest that the payment service requires. */
-export const getOrderHistory = ask('GET_ORDER_HISTORY', (orderHistoryRequest: OrderHistoryQuery, token: string) => ({
-  orderHistoryRequest,
-  token,
-}));
+export const getOrderHistory = trigger(
+  'GET_ORDER_HISTORY',
+  (orderHistoryRequest: OrderHistoryQuery, token: string) => ({
+    orderHistoryRequest,
+    token,
+  }),
+);
 export const setOrderHistory = on(
   'SET_ORDER_HISTORY',
   (orderHistoryResponse: OrderRecord[] | NoOrders) => ({ orderHistoryResponse }),
@@ -24,7 +27,7 @@ export const setOrderHistory = on(
 /** Also clears the invoice. */
 export const clearOrderHistory = reset('CLEAR_ORDER_HISTORY');
 
-export const createInvoiceRequest = ask(
+export const createInvoiceRequest = trigger(
   'CREATE_INVOICE',
   (orderId: string, productId: string, userId: number | string) => ({ orderId, productId, userId }),
 );

@@ -2,13 +2,13 @@ import type { CallRecord, IrrelevantInquiry, NotificationQuery, PageQuery, ReadR
 import { requestData, requestJson } from '../defineSlice';
 import { appendTo, product, withoutNoData } from './fields';
 
-const { ask, set, append, clear } = product;
+const { trigger, set, append, clear } = product;
 
 // Calls
 
-export const requestCalllog = ask('REQUEST_GET_ALL_CALLLOG');
+export const requestCalllog = trigger('REQUEST_GET_ALL_CALLLOG');
 export const setCalllogListData = set('RESPONSE_CALLLOG_LIST', 'calllogData', 'calllogData', { calllogNoData: '' });
-export const requestMoreCalllog = ask('REQUEST_MORE_GET_ALL_CALLLOG', (data: PageQuery) => ({ data }));
+export const requestMoreCalllog = trigger('REQUEST_MORE_GET_ALL_CALLLOG', (data: PageQuery) => ({ data }));
 export const setMoreCalllogListData = appendTo(
   'RESPONSE_MORE_CALLLOG_LIST',
   'calllogData',
@@ -19,11 +19,11 @@ export const setMoreCalllogListData = appendTo(
 export const clearCalllogResponse = clear('CLEAR_RESPONSE_CALLLOG', 'calllogData', 'calllogNoData');
 export const callLogNoData = set('CALL_LOG_NO_DATA', 'calllogNoData', 'msg');
 
-export const requestContactbook = ask('REQUEST_GET_CONTACT_BOOK');
+export const requestContactbook = trigger('REQUEST_GET_CONTACT_BOOK');
 export const setContactbookData = set('RESPONSE_CONTACTBOOK_LIST', 'userInquiryContacts', 'userInquiryContacts', {
   contactbookNoData: '',
 });
-export const requestMoreContactbook = ask('REQUEST_GET_MORE_CONTACT_BOOK', (contactBookRequest: PageQuery) => ({
+export const requestMoreContactbook = trigger('REQUEST_GET_MORE_CONTACT_BOOK', (contactBookRequest: PageQuery) => ({
   contactBookRequest,
 }));
 export const setMoreContactbookData = appendTo(
@@ -36,17 +36,17 @@ export const setMoreContactbookData = appendTo(
 export const clearContactbookResponse = clear('CLEAR_RESPONSE_CONTACTBOOK', 'userInquiryContacts', 'contactbookNoData');
 export const contactBookNoData = set('CONTACT_BOOK_NO_DATA', 'contactbookNoData', 'msg');
 
-export const addCallLogsRequest = ask('REQUEST_ADD_CALLLOGS', requestData<CallRecord>);
+export const addCallLogsRequest = trigger('REQUEST_ADD_CALLLOGS', requestData<CallRecord>);
 export const setCallLogsRequest = set('RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'addCallLogResponse', withoutNoData);
 export const clearCallLogs = clear('CLEAR_RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'noData');
 
 // Notifications
 
-export const notificationRequest = ask('REQUEST_NOTIFICATION', requestData<NotificationQuery>);
+export const notificationRequest = trigger('REQUEST_NOTIFICATION', requestData<NotificationQuery>);
 export const setNotification = set('RESPONSE_NOTIFICATION', 'notificationData', 'notificationResponse', withoutNoData);
 export const setNotificationCount = set('NOTIFICATION_COUNT', 'notificationCount');
 export const notificationNoData = set('NOTIFICATIO_NO_DATA', 'notificatioNoData', 'msg');
-export const moreNotificationRequest = ask('REQUEST_MORE_NOTIFICATION', requestData<NotificationQuery>);
+export const moreNotificationRequest = trigger('REQUEST_MORE_NOTIFICATION', requestData<NotificationQuery>);
 export const setMoreNotification = append(
   'RESPONSE_MORE_NOTIFICATION',
   'notificationData',
@@ -65,7 +65,7 @@ export const clearNotification = clear(
   'notificatioLoadMoreNoData',
 );
 
-export const requestPushNotification = ask('REQUEST_PUSH_NOTIFICATION', (pushRequestJson: ReadReceipt) => ({
+export const requestPushNotification = trigger('REQUEST_PUSH_NOTIFICATION', (pushRequestJson: ReadReceipt) => ({
   pushRequestJson,
 }));
 export const responsePushNotification = set('RESPONSE_PUSH_NOTIFICATION', 'pushResponseData');
@@ -73,10 +73,10 @@ export const clearPushNotification = clear('CLEAR_PUSH_NOTIFICATION', 'pushRespo
 
 // Meeting approval and marking an inquiry irrelevant
 
-export const requestMeetingDetail = ask('REQUEST_MEETING_DETAIL', (id: string) => ({ id }));
+export const requestMeetingDetail = trigger('REQUEST_MEETING_DETAIL', (id: string) => ({ id }));
 export const responseMeetingDetail = set('RESPONSE_MEETING_DETAIL', 'meetingResponse');
 export const clearMeetingDetail = clear('CLEAR_MEETING_DETAIL', 'meetingResponse');
 
-export const requestMarkIrrelevant = ask('REQUEST_MARK_IRRELEVANT', requestJson<IrrelevantInquiry>);
+export const requestMarkIrrelevant = trigger('REQUEST_MARK_IRRELEVANT', requestJson<IrrelevantInquiry>);
 export const responseMarkIrrelevant = set('RESPONSE_MARK_IRRELEVANT', 'markIrrelevantResponse');
 export const clearMarkIrrelevant = clear('CLEAR_RESPONSE_MARK_IRRELEVANT', 'markIrrelevantResponse');

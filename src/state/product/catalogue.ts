@@ -10,12 +10,12 @@ import type {
 import { requestData } from '../defineSlice';
 import { appendTo, product, withoutNoData } from './fields';
 
-const { ask, set, clear } = product;
+const { trigger, set, clear } = product;
 type Id = number | string;
 
 // Adding or editing a product, step by step
 
-export const requestGetProductDetail = ask('GET_REQUEST_PRODUCT_DETAIL', requestData<ProductKey>);
+export const requestGetProductDetail = trigger('GET_REQUEST_PRODUCT_DETAIL', requestData<ProductKey>);
 export const setGetProductDetailData = set(
   'GET_RESPONSE_PRODUCT_DETAIL',
   'getProductDetail',
@@ -25,16 +25,19 @@ export const setGetProductDetailData = set(
 export const cleartGetProductDetailResponse = clear('CLEAR_GET_PRODUCT_DETAIL', 'getProductDetail', 'noData');
 
 /** Without an id the product is a new one. */
-export const addProductBasicDetailsRequest = ask(
+export const addProductBasicDetailsRequest = trigger(
   'REQUEST_BASIC_DETAILS',
   (requestData: ProductBasicDetails, id?: Id) => ({ requestData, id }),
 );
 export const setBasicDetailsResponse = set('RESPONSE_BASIC_DETAILS', 'basicResponse', 'basicResponse', withoutNoData);
 export const clearBasicResponse = clear('CLEAR_BASIC_DETAILS', 'basicResponse', 'noData');
-ask('ADD_PRODUCT_BASIC_DETAIL_REQUEST');
-ask('ADD_PRODUCT_BASIC_DETAIL_RESPONSE');
+trigger('ADD_PRODUCT_BASIC_DETAIL_REQUEST');
+trigger('ADD_PRODUCT_BASIC_DETAIL_RESPONSE');
 
-export const availbilityRequest = ask('REQUEST_AVAILBILITY', (id: Id, requestData: object) => ({ id, requestData }));
+export const availbilityRequest = trigger('REQUEST_AVAILBILITY', (id: Id, requestData: object) => ({
+  id,
+  requestData,
+}));
 export const setAvailbilityResponse = set(
   'RESPONSE_AVAILBILITY',
   'availbilityResponse',
@@ -43,14 +46,14 @@ export const setAvailbilityResponse = set(
 );
 export const clearAvailbilityResponse = clear('CLEAR_AVAILBILITY', 'availbilityResponse', 'noData');
 
-export const getCustomFieldResponse = ask('REQUEST_CUSTOM_FIELD', (catId: Id, productId: Id, source: string) => ({
+export const getCustomFieldResponse = trigger('REQUEST_CUSTOM_FIELD', (catId: Id, productId: Id, source: string) => ({
   catId,
   productId,
   source,
 }));
 export const setCustomFieldResponse = set('RESPONSE_CUSTOM_FIELD', 'customField');
 export const clearCustomFieldResponse = clear('CLEAR_CUSTOM_FIELD', 'customField', 'noData');
-export const postCustomFieldResponse = ask(
+export const postCustomFieldResponse = trigger(
   'POST_REQUEST_CUSTOM_FIELD',
   (catId: Id, productId: Id, source: string, requestData: CustomFieldValues) => ({
     catId,
@@ -63,7 +66,7 @@ export const setPostCustomFieldResponse = set('POST_RESPONSE_CUSTOM_FIELD', 'pos
 export const clearPostCustomFieldResponse = clear('POST_CLEAR_CUSTOM_FIELD', 'postCustomField', 'noData');
 
 /** Adds all the products at once. */
-export const addBulkProductDetailsRequest = ask('REQUEST_ADD_BULK_PRODUCT', requestData<BulkProductForm[]>);
+export const addBulkProductDetailsRequest = trigger('REQUEST_ADD_BULK_PRODUCT', requestData<BulkProductForm[]>);
 export const setBulkProductDetailsResponse = set(
   'RESPONSE_ADD_BULK_PRODUCT',
   'bulkproductResponse',
@@ -74,7 +77,7 @@ export const clearBulkProductDetailsResponse = clear('CLEAR_ADD_BULK_PRODUCT', '
 
 // The seller's own products
 
-export const myProdouctRequest = ask('REQUEST_MY_CATALOG_PRODUCT', requestData<CollectionQuery>);
+export const myProdouctRequest = trigger('REQUEST_MY_CATALOG_PRODUCT', requestData<CollectionQuery>);
 export const setmyProdouctRequest = set(
   'RESPONSE_MY_CATALOG_PRODUCT',
   'myproductData',
@@ -84,7 +87,7 @@ export const setmyProdouctRequest = set(
 export const clearmyProdouct = clear('CLEAR_MY_CATALOG_PRODUCT', 'myproductData', 'myproductNoData');
 export const myproductNoData = set('MYPRODUCT_NO_DATA', 'myproductNoData', 'msg');
 
-export const appProdouctRequest = ask('REQUEST_APP_PRODUCT_LIST', requestData<MyProductQuery>);
+export const appProdouctRequest = trigger('REQUEST_APP_PRODUCT_LIST', requestData<MyProductQuery>);
 export const setappProdouctRequest = set(
   'RESPONSE_APP_PRODUCT_LIST',
   'appproductData',
@@ -93,7 +96,7 @@ export const setappProdouctRequest = set(
 );
 export const clearappProdouct = clear('CLEAR_APP_PRODUCT_LIST', 'appproductData', 'appproductNoData');
 export const appproductNoData = set('APPPRODUCT_NO_DATA', 'appproductNoData', 'msg');
-export const getMoreAppProductRequest = ask('REQUEST_MORE_APP_PRODUCT_LIST', requestData<MyProductQuery>);
+export const getMoreAppProductRequest = trigger('REQUEST_MORE_APP_PRODUCT_LIST', requestData<MyProductQuery>);
 export const responseMoreAppProduct = appendTo(
   'RESPONSE_MORE_APP_PRODUCT_LIST',
   'appproductData',
@@ -102,22 +105,25 @@ export const responseMoreAppProduct = appendTo(
   withoutNoData,
 );
 
-export const productcountRequest = ask('REQUEST_PRODUCT_COUNT');
+export const productcountRequest = trigger('REQUEST_PRODUCT_COUNT');
 export const setProdouctCount = set('RESPONSE_PRODUCT_COUNT', 'productCount', 'productCountResponse', withoutNoData);
 export const clearProductcount = clear('CLEAR_PRODUCT_COUNT', 'productCount', 'noData');
 
-export const productActiveRequest = ask('REQUEST_PRODUCT_ACTIVE', requestData<ActiveSwitch>);
+export const productActiveRequest = trigger('REQUEST_PRODUCT_ACTIVE', requestData<ActiveSwitch>);
 export const setProdouctActive = set('RESPONSE_PRODUCT_ACTIVE', 'producactive', 'producactive', withoutNoData);
 export const clearProductActive = clear('CLEAR_PRODUCT_ACTIVE', 'producactive');
 
 // The catalogues of a paid seller
 
-export const getSellerCatalog = ask('GET_SELLER_CATALOG');
+export const getSellerCatalog = trigger('GET_SELLER_CATALOG');
 export const setSellerCatalog = set('SET_SELLER_CATALOG', 'sellerCatalog');
-export const getSellerCategory = ask('GET_SELLER_CATEGORY', (catalogId: number) => ({ catalogId }));
+export const getSellerCategory = trigger('GET_SELLER_CATEGORY', (catalogId: number) => ({ catalogId }));
 export const setSellerCategory = set('SET_SELLER_CATEGORY', 'sellerCategory');
-export const getSellerPrivateCategory = ask('GET_SELLER_PRIVATE_CATEGORY', (catalogId: number, categoryId: number) => ({
-  catalogId,
-  categoryId,
-}));
+export const getSellerPrivateCategory = trigger(
+  'GET_SELLER_PRIVATE_CATEGORY',
+  (catalogId: number, categoryId: number) => ({
+    catalogId,
+    categoryId,
+  }),
+);
 export const setSellerPrivateCategory = set('SET_SELLER_PRIVATE_CATEGORY', 'sellerPrivateCategoryDetail');

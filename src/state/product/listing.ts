@@ -10,15 +10,15 @@ import type {
 import { requestData, requestJson } from '../defineSlice';
 import { appendTo, product, withoutNoData } from './fields';
 
-const { ask, on, set, append, clear } = product;
+const { trigger, on, set, append, clear } = product;
 const searchRequest = (searchRequestJson: NewSearchQuery) => ({ searchRequestJson });
 
 // Search results
 
-export const requestNewSearchingProduct = ask('REQUEST_NEW_SEARCHING_PRODUCTLIST', searchRequest);
+export const requestNewSearchingProduct = trigger('REQUEST_NEW_SEARCHING_PRODUCTLIST', searchRequest);
 export const responseNewSearchingProduct = set('RESPONSE_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData');
 export const clearNewSearchingProduct = clear('CLEAR_NEW_SEARCHING_PRODUCTLIST', 'searchResponseData', 'productsList');
-export const requestLoadMoreNewSearch = ask('REQUEST_ADD_LOADMORE_NEW_SERACH', searchRequest);
+export const requestLoadMoreNewSearch = trigger('REQUEST_ADD_LOADMORE_NEW_SERACH', searchRequest);
 /** Keeps the first page's banners; counts and pagination come from the latest page. */
 export const addLoadMoreNewSearch = on(
   'ADD_LOADMORE_NEW_SEARCH',
@@ -34,7 +34,7 @@ export const addLoadMoreNewSearch = on(
 );
 export const productsList = set('PRODUCT_LIST_RESPONSE', 'productsList');
 
-export const requestProductShowcase = ask('REQUEST_PRODUCT_SHOWCASE', requestData<string>);
+export const requestProductShowcase = trigger('REQUEST_PRODUCT_SHOWCASE', requestData<string>);
 export const setProductShowcase = set(
   'SET_PRODUCT_SHOWCASE',
   'productShowcaseData',
@@ -45,9 +45,9 @@ export const removeProductShowcase = clear('REMOVE_PRODUCT_SHOWCASE', 'productSh
 
 // Products and suppliers of a keyword or a category
 
-export const requestProductList = ask('REQUEST_PRODUCT_LIST', requestData<ProductListQuery>);
+export const requestProductList = trigger('REQUEST_PRODUCT_LIST', requestData<ProductListQuery>);
 export const setProductListData = set('RESPONSE_PRODUCT_LIST', 'productListData', 'data', withoutNoData);
-export const loadMore = ask('LOAD_MORE', requestData<ProductListQuery>);
+export const loadMore = trigger('LOAD_MORE', requestData<ProductListQuery>);
 export const addToProductList = append('ADD_TO_PRODUCT_LIST', 'productListData', 'data', { noDataProductList: '' });
 /** The account slice clears one of its fields on the same action type. */
 export const clearProductListData = clear(
@@ -60,15 +60,15 @@ export const clearProductListData = clear(
 export const noDataProductList = set('NO_DATA_PRODUCT_LIST', 'noDataProductList');
 export const clearNoDataProductList = clear('CLEAR_NO_DATA_PRODUCT_LIST', 'noDataProductList');
 
-export const requestSupplierList = ask('REQUEST_SUPPLIER_LIST', requestData<ProductListQuery>);
+export const requestSupplierList = trigger('REQUEST_SUPPLIER_LIST', requestData<ProductListQuery>);
 export const setSupplierListData = set('RESPONSE_SUPPLIER_LIST', 'supplierListData', 'data', withoutNoData);
 export const clearSupplierResponse = clear('CLEAR_SUPPLIER_RESPONSE', 'supplierListData', 'noData');
-ask('ADD_TO_SUPPLIER_LIST');
+trigger('ADD_TO_SUPPLIER_LIST');
 
-export const requestBanerData = ask('REQUEST_PRODUCT_BANER_DATA', requestData<ListingBannerQuery>);
+export const requestBanerData = trigger('REQUEST_PRODUCT_BANER_DATA', requestData<ListingBannerQuery>);
 export const setBanerData = set('SET_ALL_BANER', 'productBanerData', 'data');
 
-export const requestSimilarCategories = ask(
+export const requestSimilarCategories = trigger(
   'REQUEST_SIMILAR_CATEGORIES',
   (requestSimilarData: { keyword: string }) => ({
     requestSimilarData,
@@ -81,17 +81,17 @@ export const setResponseSimilarCategories = set(
   withoutNoData,
 );
 
-export const requestILCLProduct = ask('REQEUST_ILCL_PRODUCT', requestJson<IlclQuery>);
+export const requestILCLProduct = trigger('REQEUST_ILCL_PRODUCT', requestJson<IlclQuery>);
 export const responseILCLProduct = set('RESPOSNE_ILCL_PRODUCT', 'ilclProduct');
 export const clearILCLProduct = clear('CLEAR_ILCL_PRODUCT', 'ilclProduct');
 export const noDataILCLProduct = set('NO_DATA_ILCL_PRODUCT', 'noDataILCLProduct');
 
 // Products of a micro-category
 
-export const requestProductListForMicroCategory = ask('REQUEST_MICRO_CAT_PRODUCT_LIST', requestData<MicroCatQuery>);
+export const requestProductListForMicroCategory = trigger('REQUEST_MICRO_CAT_PRODUCT_LIST', requestData<MicroCatQuery>);
 export const responseProductListForMicroCategory = set('RESPONSE_MICRO_CAT_PRODUCT_LIST', 'productListMicroCatData');
 export const clearProductListMicroCat = clear('CLEAR_MICRO_CAT_PRODUCT_LIST', 'productListMicroCatData');
-export const requestMoreProductListForMicroCategory = ask(
+export const requestMoreProductListForMicroCategory = trigger(
   'REQUEST_MORE_MICRO_CAT_PRODUCT_LIST',
   requestData<MicroCatQuery>,
 );
@@ -106,7 +106,7 @@ export const clearNoDataProductListMicroCat = clear('CLEAR_NO_DATA_MICRO_CAT_LIS
 
 // Filters and cities
 
-export const requestSearchCity = ask('SEARCH_CITY_REQUEST', requestData<CitySearchQuery>);
+export const requestSearchCity = trigger('SEARCH_CITY_REQUEST', requestData<CitySearchQuery>);
 export const responseSearchCity = set('SEARCH_CITY_RESPONSE', 'searchCities', 'searchCityResponse', withoutNoData);
 export const clearSearchCities = clear('CLEAR_SEARCH_CITIES', 'searchCities', 'noData');
 

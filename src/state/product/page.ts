@@ -2,15 +2,15 @@ import type { InquiryRequest, ProductKey, WhatsappRequest } from '@/services/pro
 import { request, requestData } from '../defineSlice';
 import { product, withoutNoData } from './fields';
 
-const { ask, set, clear } = product;
+const { trigger, set, clear } = product;
 
 // A product and what is shown with it
 
-export const requestProductDetail = ask('REQUEST_PRODUCT_DETAIL', requestData<ProductKey>);
+export const requestProductDetail = trigger('REQUEST_PRODUCT_DETAIL', requestData<ProductKey>);
 export const setProductDetailData = set('RESPONSE_PRODUCT_DETAIL', 'productDetail', 'productDetail', withoutNoData);
 export const cleartProductDetailResponse = clear('CLEAR_PRODUCT_DETAIL', 'productDetail', 'noData');
 
-export const requestProductSimilar = ask('REQUEST_PRODUCT_SIMILAR', requestData<number>);
+export const requestProductSimilar = trigger('REQUEST_PRODUCT_SIMILAR', requestData<number>);
 export const setProductSimilarData = set(
   { RESPONSE_PRODUCT_SIMILER: 'RESPONSE_PRODUCT_SIMILAR' },
   'similarProduct',
@@ -19,26 +19,26 @@ export const setProductSimilarData = set(
 );
 export const clearProductSimilarResponse = clear('CLEAR_SIMILAR_RESPONSE', 'similarProduct', 'noData');
 
-export const requestMoreFromSeller = ask('REQUEST_MORE_FROM_SELLER', requestData<number>);
+export const requestMoreFromSeller = trigger('REQUEST_MORE_FROM_SELLER', requestData<number>);
 export const setMoreFromSeller = set('RESPONSE_MORE_FROM_SELLER', 'moreFromSeller', 'data', withoutNoData);
 export const clearMoreFromSeller = clear('CLEAR_MORE_FROM_SELLER_RESPONSE', 'moreFromSeller', 'noData');
 
-export const requestPostRecentProduct = ask('REQUEST_POST_RECENT_PRODUCT', requestData<ProductKey>);
+export const requestPostRecentProduct = trigger('REQUEST_POST_RECENT_PRODUCT', requestData<ProductKey>);
 set('RESPONSE_POST_RECENT_PRODUCT', 'postRecentProduct');
 export const clearPostRecentProduct = clear('CLEAR_POST_RECENT_PRODUCT', 'postRecentProduct');
 
 // Wishlist
 
-export const requestWishListID = ask('REQUEST_WISH_LIST_ID');
+export const requestWishListID = trigger('REQUEST_WISH_LIST_ID');
 export const setWishListIDData = set('RESPONSE_WISH_LIST_ID', 'wishListIDData', 'wishListIDData', withoutNoData);
 export const clearWishListIDResponse = clear('CLEAR_WISH_LIST_ID', 'wishListIDData', 'noData');
 
-export const requestWishList = ask('REQUEST_WISH_LIST');
+export const requestWishList = trigger('REQUEST_WISH_LIST');
 export const setWishListData = set('RESPONSE_WISH_LIST', 'wishtListData', 'wishListData', { wislistNoData: '' });
 export const clearWishListResponse = clear('CLEAR_WISH_LIST', 'wishtListData', 'noData');
 export const wishlistNoData = set('WISHLIST_NO_DATA', 'wislistNoData');
 
-export const requestAddRemoveWishList = ask('REQUEST_ADD_REMOVE_WISH_LIST', requestData<ProductKey>);
+export const requestAddRemoveWishList = trigger('REQUEST_ADD_REMOVE_WISH_LIST', requestData<ProductKey>);
 export const setAddRemoveWishLIst = set(
   'RESPONSE_ADD_REMOVE_WISH_LIST',
   'addRemoveWishList',
@@ -49,10 +49,10 @@ export const clearAddRemoveWishListResponse = clear('CLEAR_ADD_REMOVE_WISH_LIST'
 
 // Contacting the seller
 
-export const sendInquiryRequest = ask('REQUEST_SEND_INQUIRY', requestData<InquiryRequest>);
+export const sendInquiryRequest = trigger('REQUEST_SEND_INQUIRY', requestData<InquiryRequest>);
 export const setSendInquiryResponse = set('RESPONSE_SEND_INQUIRY', 'sendInqResponse', 'sendInqResponse', withoutNoData);
 export const clearSendInquiryResponse = clear('CLEAR_SEND_INQUIRY', 'sendInqResponse', 'noData');
 
-export const requestWhatsappReply = ask('REQUEST_WHATSAPP_REPLY', request<WhatsappRequest>);
+export const requestWhatsappReply = trigger('REQUEST_WHATSAPP_REPLY', request<WhatsappRequest>);
 export const responseWhatsappReply = set('RESPONSE_WHATSAPP_REPLY', 'whatsappReply');
 export const clearWhatsappReply = clear('CLEAR_WHATSAPP_REPLY', 'whatsappReply');

@@ -18,16 +18,16 @@ export const postbyreq = defineSlice({
   },
 });
 export const { reducer: postbyreqReducer, types } = postbyreq;
-const { ask, set, clear, reset } = postbyreq;
+const { trigger, set, clear, reset } = postbyreq;
 
 export const resetPostBuyReducer = reset('RESET_POSTBUY_REDUCER');
 
-export const requestCat = ask('REQUEST_CAT', requestData<{ product_name: string }>);
+export const requestCat = trigger('REQUEST_CAT', requestData<{ product_name: string }>);
 export const setCat = set('RESPONSE_CAT', 'catResponse');
 export const clearCatResponse = clear('CLEAR_CAT', 'catResponse');
-export const requestCategoryData = ask('REQUEST_PRODUCT_CATEGORY_DATA');
+export const requestCategoryData = trigger('REQUEST_PRODUCT_CATEGORY_DATA');
 
-export const requestPostByReqSingle = ask('REQUEST_POST_BY_REQ_SINGLE', requestData<RequirementPostBody>);
+export const requestPostByReqSingle = trigger('REQUEST_POST_BY_REQ_SINGLE', requestData<RequirementPostBody>);
 export const setPostByReqSingle = set('RESPONSE_POST_BY_REQ_SINGLE', 'singleResponse');
 /** Clears the responses of all steps and of the single-step post. */
 export const clearFinalPostByResponse = clear(
@@ -40,11 +40,11 @@ export const clearFinalPostByResponse = clear(
 
 // The three-step variant
 
-export const requestPostByReqFirst = ask('REQUEST_POST_BY_REQ_FIRST', requestData<object>);
+export const requestPostByReqFirst = trigger('REQUEST_POST_BY_REQ_FIRST', requestData<object>);
 export const setPostByReqFirst = set('RESPONSE_POST_BY_REQ_FIRST', 'firstResponse');
 export const clearFirstPostByResponse = clear('CLEAR_POST_BY_REQ_FIRST', 'firstResponse');
-export const requestPostByReqSecond = ask('REQUEST_POST_BY_REQ_SECOND', requestData<object>);
+export const requestPostByReqSecond = trigger('REQUEST_POST_BY_REQ_SECOND', requestData<object>);
 export const setPostByReqSecond = set('RESPONSE_POST_BY_REQ_SECOND', 'secondResponse');
 export const clearSecondPostByResponse = clear('CLEAR_POST_BY_REQ_SECOND', 'secondResponse');
-export const requestPostByReqFinal = ask('REQUEST_POST_BY_REQ_FINAL', requestData<object>);
+export const requestPostByReqFinal = trigger('REQUEST_POST_BY_REQ_FINAL', requestData<object>);
 export const setPostByReqFinal = set('RESPONSE_POST_BY_REQ_FINAL', 'finalResponse');

@@ -13,26 +13,26 @@ export const search = defineSlice({
   notSaved: {},
 });
 export const { reducer: searchReducer, types } = search;
-const { ask, on, set, clear, reset } = search;
+const { trigger, on, set, clear, reset } = search;
 
-export const requestSearchData = ask('REQUEST_SEARCH', requestData<string>);
+export const requestSearchData = trigger('REQUEST_SEARCH', requestData<string>);
 export const setSearchData = set('RESPONSE_SEARCH', 'searchListData', 'data');
 export const clearSearchData = clear('CLEAR_SEARCH_DATA', 'searchListData');
 
-export const requestSearchCategoryId = ask('REQUEST_SEARCH_CATEGORY_ID', requestData<string>);
+export const requestSearchCategoryId = trigger('REQUEST_SEARCH_CATEGORY_ID', requestData<string>);
 export const setSearchCategoryId = set('RESPONSE_SEARCH_CATEGORY_ID', 'searchCategoryIdListData', 'data');
 export const clearSearchCategoryId = clear('CLEAR_SEARCH_CATEGORY_ID_DATA', 'searchCategoryIdListData');
 
-export const requestrecentSearchData = ask('GET_RECENT_SEARCH');
+export const requestrecentSearchData = trigger('GET_RECENT_SEARCH');
 export const setrecentsearchData = set('SET_RECENT_SEARCH', 'getrecentSearch', 'data');
-export const postrecentsearchData = ask('POST_RECENT_SEARCH', (data: string) => ({ data }));
+export const postrecentsearchData = trigger('POST_RECENT_SEARCH', (data: string) => ({ data }));
 
 export const setSearchKeyword = on(
   'SET_SEARCH_KEYWORD',
   (recentSearch: string) => ({ recentSearch }),
   ({ recentSearch }, current) => ({ recentSearch: [recentSearch, ...current.recentSearch] }),
 );
-export const getSearchKeyword = ask('GET_SEARCH_KEYWORD');
+export const getSearchKeyword = trigger('GET_SEARCH_KEYWORD');
 
 /** The category slice resets on the same action type. */
 export const resetSearchReducer = reset('RESET_SEARCH_REDUCER');

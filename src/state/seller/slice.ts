@@ -14,9 +14,9 @@ export const seller = defineSlice({
   },
 });
 export const { reducer: sellerReducer, types } = seller;
-const { ask, on, set, append, clear, reset } = seller;
+const { trigger, on, set, append, clear, reset } = seller;
 
-export const requestSellerData = ask('REQUEST_SELLER_DETAIL_DATA', requestData<{ profile_id: number | string }>);
+export const requestSellerData = trigger('REQUEST_SELLER_DETAIL_DATA', requestData<{ profile_id: number | string }>);
 export const setSellerData = set('SET_ALL_SELLER', 'sellerListData');
 export const clearSellerData = clear('CLEAR_ALL_SELLER', 'sellerListData');
 
@@ -27,10 +27,10 @@ export const requestSellerProducts = on('REQUEST_SELLER_PRODUCT_DATA', requestDa
 export const setSellerProductData = set('SET_SELLER_PRODUCT_DATA', 'sellerProductData');
 export const noSellerProductData = set('NO_SELLER_PRODUCT_DATA', 'noSellerProductData', 'msg');
 export const clearSellerProductData = clear({ CLEAR_SELLER_PRODUCT_DATA: 'CLEAR_PRODUCT_DATA' }, 'sellerProductData');
-export const loadMoreSellerData = ask('REQUEST_SELLER_DETAIL_MORE_DATA', requestData<SellerProductsQuery>);
+export const loadMoreSellerData = trigger('REQUEST_SELLER_DETAIL_MORE_DATA', requestData<SellerProductsQuery>);
 export const setLoadMoreSellerData = append('ADD_TO_SELLER_DETAIL_MORE_DATA', 'sellerProductData');
 
-export const requestSellerRgistration = ask('REQUEST_SELLER_REGISTRATION', requestData<SellerRegistrationRequest>);
+export const requestSellerRgistration = trigger('REQUEST_SELLER_REGISTRATION', requestData<SellerRegistrationRequest>);
 export const setSellerRegData = set('RESPONSE_SELLER_REGISTRATION', 'sellerRegistrationResponse');
 export const clearSellerRegistration = clear('CLEAR_SELLER_REGISTRATION', 'sellerRegistrationResponse');
 
