@@ -7,7 +7,7 @@ export type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 
 export interface Rule {
   /** `path` is a substring; omit it to match every path. */
   match: { method?: string; path?: string };
-  answer?: { http?: number; body?: unknown };
+  response?: { http?: number; body?: unknown };
   /** Deep-merged into the normal response body. */
   merge?: object;
   /** Milliseconds to wait before responding. */

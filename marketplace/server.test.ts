@@ -91,7 +91,7 @@ test('control lists the received requests and alters responses', async () => {
   const control = (path: string, body?: object, method?: string) => callApi(`_control/${path}`, body, '', method);
   const user = await as(seller);
   await control('rules', { match: { path: 'get_profile' }, merge: { data: { ifpaid: false } }, times: 1 });
-  await control('rules', { match: { path: 'get_profile' }, answer: { body: { status_code: 500 } }, times: 1 });
+  await control('rules', { match: { path: 'get_profile' }, response: { body: { status_code: 500 } }, times: 1 });
   const profile = () => user('app_login_api/get_profile');
   expect(await profile()).toMatchObject({ status_code: 200, data: { ifpaid: false, name: 'Rohan Deshpande' } });
   expect(await profile()).toEqual({ status_code: 500 });

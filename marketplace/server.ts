@@ -100,10 +100,11 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const route = findRoute(method, path) ?? (isPage(incoming) ? page : undefined);
       if (route?.kind !== 'file') control.record(request);
       // An overridden or dropped request must not reach its handler.
-      const payload = rule?.answer || rule?.drop ? rule.answer?.body : merged(await reply(route, request), rule?.merge);
+      const payload =
+        rule?.response || rule?.drop ? rule.response?.body : merged(await reply(route, request), rule?.merge);
       await pause(rule?.delay);
       if (rule?.drop) return incoming.socket.destroy();
-      send(response, rule?.answer?.http ?? 200, payload ?? {}, usedHost);
+      send(response, rule?.response?.http ?? 200, payload ?? {}, usedHost);
     } catch (error) {
       console.error(`${method} ${incoming.url}`, error);
       if (response.headersSent) response.destroy();

@@ -48,7 +48,7 @@ export const sentTo = (path: string, method = 'POST') =>
 /** Overrides the next response of a path. */
 export const once = (method: string, path: string, rule: Omit<Rule, 'match'>) =>
   market.control.addRule({ match: { method, path }, times: 1, ...rule });
-export const busy = { answer: { body: { status_code: 500, msg: 'Service busy' } } };
+export const busy = { response: { body: { status_code: 500, msg: 'Service busy' } } };
 
 export const shownError = () => appStore.getState().apiReducer.error;
 export const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTimeStam()));

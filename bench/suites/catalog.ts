@@ -44,7 +44,7 @@ export default (async bench => {
   const bySheet = await countRerenders(page, '[role="listitem"]', () => lastRow.dispatchEvent('click'));
 
   const data = { Price_And_Quantity: { fields_labels: thirtyFields } };
-  control.addRule({ match: { path: 'get_product_custom_field' }, answer: { body: { status_code: 200, data } } });
+  control.addRule({ match: { path: 'get_product_custom_field' }, response: { body: { status_code: 200, data } } });
   await button(page, 'Edit Product Details').click();
   const form = productForm(page);
   await form.next.click();

@@ -65,7 +65,7 @@ export default (async bench => {
   // No leaders, so that only the listing's own cards are counted.
   control.addRule({
     match: { method: 'GET', path: 'get_search_banner_products' },
-    answer: { body: { status_code: 202 } },
+    response: { body: { status_code: 202 } },
   });
   const searchTime = await timeToCards(page, search, 'mobile_search_listing', 10);
   const listingTime = await timeToCards(page, microCategory, listingPath, 10);

@@ -77,8 +77,8 @@ test('bad fields leave the search, the listings and the product page usable', as
       await homePage(page).search.waitFor();
       market.control.clearRules();
       addRule({ match: { path: 'category_products' }, merge: ok([row(1, { product_name: 'good row' })]) });
-      addRule({ match: { path: 'banner_image' }, answer: { body: ok(null) } });
-      addRule({ match: { path: 'get_search_banner' }, answer: { body: ok(data) } });
+      addRule({ match: { path: 'banner_image' }, response: { body: ok(null) } });
+      addRule({ match: { path: 'get_search_banner' }, response: { body: ok(data) } });
       const params = { title: 'Pipes', catId: 7 };
       await openRoute(page, { navigator: 'ProductStackNavigations', screen: 'ProductListingOldScreen', params });
       await expect.poll(() => market.control.requestsTo('banner_image').length).toBeGreaterThan(0);
@@ -98,7 +98,7 @@ test('bad fields leave the search, the listings and the product page usable', as
 test('only a missing response is blamed on the connection', async ({ page, market }) => {
   const connection = text(page, 'Please check your internet connection');
   await signIn(page);
-  market.control.addRule({ match: { path: 'product_detail_page' }, answer: { body: { status_code: 204 } } });
+  market.control.addRule({ match: { path: 'product_detail_page' }, response: { body: { status_code: 204 } } });
   await openProduct(page, 1);
   await expect(listingPage(page).empty).toBeVisible();
   await expect(connection).toBeHidden();

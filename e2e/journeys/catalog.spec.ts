@@ -168,7 +168,7 @@ test('three products are submitted at once, and only the rejected one is resent'
   }
   market.control.addRule({
     match: { path: 'sell_on_ov' },
-    answer: { body: { status_code: 500, msg: 'Busy' } },
+    response: { body: { status_code: 500, msg: 'Busy' } },
     times: 1,
   });
   await button(page, 'Update Products').click();

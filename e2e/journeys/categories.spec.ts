@@ -67,7 +67,7 @@ test('a drill-down replaces the grid and keeps the title', async ({ page, market
 test("a level that fails offers a retry instead of the previous one's tiles", async ({ page, market }) => {
   await walk(page, 'Industrial Supplies', 'Fasteners');
   await expect(button(page, 'Nuts & Bolts')).toBeVisible();
-  market.control.addRule({ match: { method: 'GET', path: 'get_microcategories' }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { method: 'GET', path: 'get_microcategories' }, response: { http: 500 }, times: 1 });
   await railEntry(page, 'Valves & Pumps').click();
   await expect(button(page, 'Retry')).toBeVisible();
   await expect(button(page, 'Nuts & Bolts')).toBeHidden();
@@ -82,7 +82,7 @@ test('a failed next page is requested again, and paging ends at the total', asyn
   await openCrockery(page);
   const listing = listingPage(page);
   await expect.poll(pages).toHaveLength(1);
-  market.control.addRule({ match: { method: 'POST', path: listingPath }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { method: 'POST', path: listingPath }, response: { http: 500 }, times: 1 });
 
   await listing.scrollUntil(() => pages().length === 5);
   expect(pages()).toEqual([

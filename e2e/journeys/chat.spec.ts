@@ -37,7 +37,7 @@ test('a seller replies to an inquiry, and gets the text back when the post fails
     { msg: 'It is attached above.', rfi_id },
   ]);
 
-  market.control.addRule({ match: { path: 'post_rfi_message' }, answer: refusal });
+  market.control.addRule({ match: { path: 'post_rfi_message' }, response: refusal });
   await chat.send('Anything else?');
   await expect(page.getByText('Service busy')).toBeVisible();
   await chat.press('OK');
@@ -93,7 +93,7 @@ test('files of one name open their own contents, and none runs as a page', async
   }
   expect(contents.sort()).toEqual(['<b>Rs 65</b>', '<b>Rs 70</b>']);
 
-  market.control.addRule({ match: { path: 'display_attachment' }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { path: 'display_attachment' }, response: { http: 500 }, times: 1 });
   await chat.press('Open offer.html');
   await expect(page.getByText('Your mobile device does not have an app')).toBeVisible();
   const download = page.waitForEvent('download');
@@ -172,7 +172,7 @@ test('wrong product: the success popup waits for both posts', async ({ page, mar
     .poll(() => market.control.requestsTo('mark-irrelevant-inquiry')[0]?.body)
     .toEqual({ comment: '', reason: 'Wrong product', rfi_id });
 
-  market.control.addRule({ match: { path: 'mark_keywords_negativev2' }, answer: refusal, times: 1 });
+  market.control.addRule({ match: { path: 'mark_keywords_negativev2' }, response: refusal, times: 1 });
   await chat.press('Mark as Incorrect', 'Yes');
   await expect(page.getByText('Service busy')).toBeVisible();
   await chat.press('OK');
@@ -193,7 +193,7 @@ test('retail requirement: the minimum order is checked and posted under its own 
   const MOQ = { name: 'min_qty', value: '40', unit_name: 'min_unit', unit: 'Ton', category_id: 77 };
   market.control.addRule({
     match: { path: 'get_moq_ccf' },
-    answer: { body: { status_code: 200, data: { MOQ: { ...MOQ, possible_values: ['Ton', 'Piece', 'Metre'] } } } },
+    response: { body: { status_code: 200, data: { MOQ: { ...MOQ, possible_values: ['Ton', 'Piece', 'Metre'] } } } },
   });
   await signIn(page, accounts.paidSeller);
   const chat = await openSellerChat(page, rfi_id);

@@ -93,7 +93,7 @@ test('a notification pressed outside the app opens the inquiry above the list an
 test('empty responses cause no request loop', async ({ page, market }) => {
   const nothing = { body: { status_code: 200, msg: '', data: [], forced_logout: true } };
   const paths = ['get-app-banners', 'catalog', 'product', 'get_top_category'];
-  for (const path of paths) market.control.addRule({ match: { path }, answer: nothing });
+  for (const path of paths) market.control.addRule({ match: { path }, response: nothing });
   market.control.addRule({ match: { path: 'get_profile' }, merge: { data: { ifpaid: true } } });
   await signIn(page);
   const home = homePage(page);

@@ -50,7 +50,7 @@ test('a keyword is switched off after a confirmation, unless the service refuses
   await expect(toggle('Steel Pipes')).not.toBeChecked();
 
   const refusal = { status_code: 400, msg: 'Keep at least this keyword' };
-  market.control.addRule({ match: { method: 'POST', path: 'manage_keyword' }, answer: { body: refusal } });
+  market.control.addRule({ match: { method: 'POST', path: 'manage_keyword' }, response: { body: refusal } });
   await toggle('Fasteners').click();
   await button(page, 'Yes, Deactivate').click();
   await expect(page.getByText(refusal.msg)).toBeVisible();

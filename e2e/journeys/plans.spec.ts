@@ -49,7 +49,7 @@ test('a seller buys a plan, and is asked before leaving the payment', async ({ p
 
 test('orders show their plans, and the successful ones their invoices', async ({ page, market }) => {
   await signIn(page, accounts.paidSeller);
-  market.control.addRule({ match: { path: 'fetch-all-payment-orders' }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { path: 'fetch-all-payment-orders' }, response: { http: 500 }, times: 1 });
   await openOrders(page);
   await button(page, 'Retry').click();
 
@@ -70,7 +70,7 @@ test('orders show their plans, and the successful ones their invoices', async ({
 
   market.control.addRule({
     match: { path: 'deliver_order' },
-    answer: { body: { status_code: 500, msg: 'Not ready' } },
+    response: { body: { status_code: 500, msg: 'Not ready' } },
     times: 1,
   });
   await button(page, 'View Invoice').first().click();

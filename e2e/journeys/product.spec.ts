@@ -101,7 +101,7 @@ test('a non-seller is prompted to complete the profile before a call', async ({ 
 });
 
 test('a product that fails to load can be retried', async ({ page, market }) => {
-  market.control.addRule({ match: { method: 'GET', path: 'product_detail_page' }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { method: 'GET', path: 'product_detail_page' }, response: { http: 500 }, times: 1 });
   await signIn(page, accounts.buyer);
   await homePage(page).products('New on Orvanta').first().click();
   await page.getByRole('button', { name: 'Retry' }).click();

@@ -13,8 +13,8 @@ test('a new user registers as a buyer, even after trying the seller path and res
   await expect(buy).toBeVisible();
   await page.reload();
 
-  const answer = { body: { status_code: 500, msg: 'Please try later' } };
-  market.control.addRule({ match: { path: 'update_profile' }, answer, times: 1 });
+  const response = { body: { status_code: 500, msg: 'Please try later' } };
+  market.control.addRule({ match: { path: 'update_profile' }, response, times: 1 });
   await buy.click();
   await expect(page.getByText('Please try later')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

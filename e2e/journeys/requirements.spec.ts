@@ -83,7 +83,7 @@ test('the older list deletes a requirement, and says so when it cannot', async (
   const path = 'mark_fulfill_or_delete';
   market.control.addRule({
     match: { method: 'POST', path },
-    answer: { body: { status_code: 400, msg: 'Not now' } },
+    response: { body: { status_code: 400, msg: 'Not now' } },
     times: 1,
   });
   await signIn(page, accounts.buyer);

@@ -66,8 +66,8 @@ test('a failed sign-in shows its error, and a dropped one can be retried', async
   const requests = () => market.control.requestsTo('login_app').length;
   const login = loginPage(page);
   const alert = page.getByRole('alertdialog', { name: 'Alert' });
-  const answer = { body: { status_code: 500, msg: 'Service busy' } };
-  market.control.addRule({ match: { path: 'login_app' }, answer, times: 1 });
+  const response = { body: { status_code: 500, msg: 'Service busy' } };
+  market.control.addRule({ match: { path: 'login_app' }, response, times: 1 });
   market.control.addRule({ match: { path: 'login_app' }, drop: true });
   await openLogin(page);
   await login.mobile.fill(accounts.buyer);

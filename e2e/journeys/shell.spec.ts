@@ -92,10 +92,10 @@ test('the app stays navigable whatever the service responds', async ({ page, mar
   test.slow();
   const responses = {
     nothing: { drop: true },
-    'an error': { answer: { http: 500, body: 'Internal Server Error' } },
-    'a web page': { answer: { body: '<html><body>We will be back soon</body></html>' } },
-    'an empty body': { answer: { body: '' } },
-    'no data': { answer: { body: { status_code: 200, data: null, forced_logout: true } } },
+    'an error': { response: { http: 500, body: 'Internal Server Error' } },
+    'a web page': { response: { body: '<html><body>We will be back soon</body></html>' } },
+    'an empty body': { response: { body: '' } },
+    'no data': { response: { body: { status_code: 200, data: null, forced_logout: true } } },
   } as const;
   await signIn(page);
   const home = homePage(page);

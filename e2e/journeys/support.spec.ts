@@ -28,7 +28,7 @@ test('a buyer reports an issue', async ({ page, market }) => {
   await expect(page.getByRole('alert')).toContainText('should not be smaller than 75.');
 
   await description.fill('x'.repeat(75));
-  market.control.addRule({ match: { path: 'ov_assistance_new', method: 'POST' }, answer: { http: 500 }, times: 1 });
+  market.control.addRule({ match: { path: 'ov_assistance_new', method: 'POST' }, response: { http: 500 }, times: 1 });
   await button(page, 'Submit').click();
   await closeAlert(page, '500');
   await button(page, 'Submit').click();

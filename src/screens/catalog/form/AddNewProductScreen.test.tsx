@@ -149,7 +149,7 @@ test('Pricing follows the chosen category, also back to the stored one', async (
 
 test('a product without a stored category moves on once one is chosen', async () => {
   once('GET', detailPath, {
-    answer: {
+    response: {
       body: {
         status_code: 200,
         data: [
@@ -186,7 +186,7 @@ test('a failed read shows the error popup and no form to save', async () => {
 test.each([
   ['a refused save', 'POST', savePath, busy, 'Service busy'],
   ['a save without response', 'POST', savePath, { drop: true as const }, 'Something went wrong!'],
-  ['missing fields', 'GET', fieldsPath, { answer: { http: 500 } }, 'Something went wrong!'],
+  ['missing fields', 'GET', fieldsPath, { response: { http: 500 } }, 'Something went wrong!'],
 ])('%s gives one message and keeps the input through new tokens', async (_, method, path, rule, message) => {
   await edit('Fe 550 TMT Bar, 8 mm');
   type('Brand Name', 'Tiscon');

@@ -12,7 +12,7 @@ import { MyProductScreen } from './MyProductScreen';
 import { ProductActivation } from './parts/ProductActivation';
 import type { ProductSheetHandle } from './parts/ProductOpenRbSheet';
 
-const noData = { answer: { body: { status_code: 202, msg: 'Nothing here' } } };
+const noData = { response: { body: { status_code: 202, msg: 'Nothing here' } } };
 const collections = { title: 'My Collections' };
 
 test.each([

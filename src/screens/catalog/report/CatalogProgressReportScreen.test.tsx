@@ -8,7 +8,7 @@ import { idle, once, openScreen, shownError, signInAs } from '../../../../test/s
 import { CatalogProgressReportScreen } from './CatalogProgressReportScreen';
 
 const done = { status: 'completed' };
-const reportOf = (report: object) => ({ answer: { body: { status_code: 200, data: [report] } } });
+const reportOf = (report: object) => ({ response: { body: { status_code: 200, data: [report] } } });
 const allPending = ['Invoice', 'Verification', 'Matter Sheet', 'Development', 'Quality Check', 'Live'].map(
   stage => `${stage} Pending`,
 );
