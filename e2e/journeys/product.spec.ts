@@ -95,7 +95,7 @@ test('a non-seller is prompted to complete the profile before a call', async ({ 
   expect(await handOffs(page)).toEqual([]);
 
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(titled(page, /Update Profile|Business Details/)).toBeVisible();
+  await expect(titled(page, 'My Profile')).toBeVisible();
   await back(page);
   await expect(home.search).toBeVisible();
 });

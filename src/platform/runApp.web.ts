@@ -1,6 +1,10 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, InteractionManager } from 'react-native';
 
 import { enableMouseAsFinger } from './mouseAsFinger.web';
+
+// Lists move their render window in idle callbacks, which a busy browser can withhold indefinitely, so rows never
+// appear. With a deadline, react-native-web uses timers instead.
+InteractionManager.setDeadline(16);
 
 const phone = { width: 360, height: 800, border: 12 };
 
