@@ -154,6 +154,12 @@ test('the older forms save a profile without wiping any of it', async ({ page, m
   const before = { ...account };
   await signIn(page, accounts.paidSeller);
   await openRoute(page, { navigator: 'AccountStackNavigations', screen: 'UpdateProfileScreen' });
+  await field(page, 'PAN Number').fill('X');
+  await field(page, 'User Name*').click();
+  await expect(field(page, 'PAN Number')).not.toBeInViewport();
+  await button(page, 'Save Details').click();
+  await expect(page.getByText('PAN should be alphaNumeric')).toBeInViewport();
+  await field(page, 'PAN Number').fill(before.pan_no);
   await field(page, 'Address*').fill('Plot 15, MIDC Bhosari');
   await button(page, 'Save Details').click();
   await expect(page.getByText('Your profile has been updated successfully')).toBeVisible();

@@ -78,7 +78,7 @@ function scene(tone: Tone, middle: string, left: string, right: string) {
 const signs: Record<string, [icon: string, colour: keyof typeof palette]> = {
   successimage: ['check', 'green'],
   newsuccessimage: ['check', 'green'],
-  welldoneimage: ['check', 'green'],
+  welldoneimage: ['thumbs-up', 'orange'],
   check: ['check', 'green'],
   infoimage: ['info', 'sky'],
   cancelimage: ['x', 'red'],

@@ -37,7 +37,7 @@ export const paymentRoutes = [
       if (!order) return refuse('No such order');
       const rows = [
         ['Order', order.order_id],
-        ['Date', order.generated],
+        ['Date', order.generated?.slice(0, 10)],
         ['Company', user.co_name],
         ['Amount', `₹ ${order.amount}`],
       ];

@@ -10,7 +10,7 @@ import { alerts } from '../../test/alerts';
 import { renderWithStore } from '../../test/render';
 import { received, receivedAt, replies } from '../../test/server';
 import { useForcedLogout } from './useForcedLogout';
-import { confirmLogout, useSignOut } from './useSignOut';
+import { onLogoutPress, useSignOut } from './useSignOut';
 
 const LOGOUT = 'app_login_api/logout';
 const state = () => appStore.getState();
@@ -64,7 +64,7 @@ test('a banner response without the keep-session flag signs the user out', async
 });
 
 test('a logout asks for confirmation', async () => {
-  confirmLogout(appStore.dispatch);
+  onLogoutPress(appStore.dispatch);
   expect(received).toEqual([]);
   expect(alerts[0]).toMatchObject({ title: 'Logout', message: 'Do you want to logout?' });
   act(() => alerts[0].buttons.find(({ text }) => text === 'Yes')?.onPress?.());

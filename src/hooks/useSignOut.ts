@@ -59,7 +59,7 @@ export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) 
 export const useSignOut = (navigation: Resettable) =>
   useSessionEnd(navigation, ({ authReducer }) => authReducer.isLogout);
 
-export const confirmLogout = (dispatch: Dispatch) =>
+export const onLogoutPress = (dispatch: Dispatch) =>
   alert('Logout', 'Do you want to logout?', [
     { text: 'Yes', onPress: () => dispatch(requestUserLogout()) },
     { text: 'No', cancel: true },

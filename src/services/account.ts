@@ -87,7 +87,7 @@ export interface FulfilOrDelete {
 export type ConnectedSellerPage = RequirementPage & Pick<Required<RequirementRecord>, 'quick_inq_id'>;
 
 /** The older forms of the profile and the business. */
-export type OlderProfile = Record<
+export type ProfileUpdateForm = Record<
   | 'mobile'
   | 'name'
   | 'co_logo'
@@ -214,9 +214,9 @@ export const accountServices = {
 
   updateBusinessLocation: (request: AccountLocations): ApiResponse => post('UPDATE_MANAGE_LOCATION', request),
 
-  updateProfile: (request: OlderProfile): ApiResponse => post('UPDATE_PROFILE', request),
+  updateProfile: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request),
 
-  sellerBusiness: (request: OlderProfile): ApiResponse => post('UPDATE_PROFILE', request),
+  sellerBusiness: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request),
 
   /** A change of role, company name or statutory numbers outside the profile forms. */
   newUpdateProfile: (changes: object): ApiResponse => post('NEW_UPDATE_PROFILE', changes),

@@ -6,17 +6,17 @@ import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { useSlide } from '@/hooks/useSlide';
-import type { MenuEntry, MenuSection } from '@/screens/account/menu/accountMenu';
+import type { AccountMenuEntry, AccountMenuSection } from '@/screens/account/menu/accountMenu';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, hp, scaledFont, widthPixels } from '@/theme/scaling';
 
-interface SectionProps extends MenuSection {
+interface SectionProps extends AccountMenuSection {
   /** The expanded section, if any. */
   openHeading: string;
   selectedLabel: string;
   onToggle: () => void;
-  onSelect: (entry: MenuEntry) => void;
+  onSelect: (entry: AccountMenuEntry) => void;
 }
 
 export function Section(props: SectionProps) {

@@ -7,7 +7,7 @@ import { useSignOut } from '@/hooks/useSignOut';
 import { useStartSelling } from '@/hooks/useStartSelling';
 import { onOpenDrawer } from '@/navigation/drawer';
 import { appVersion } from '@/platform/device';
-import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from '@/screens/account/menu/accountMenu';
+import { accountMenu, type AccountMenuEntry, logMenuEntry, runMenuEntry } from '@/screens/account/menu/accountMenu';
 import { useAppSelector, useAppStore } from '@/state';
 import { isSellerView } from '@/state/role';
 import { ProfileCard } from './ProfileCard';
@@ -33,7 +33,7 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
     onClose();
   };
 
-  const handleItemPress = (entry: MenuEntry) => {
+  const handleItemPress = (entry: AccountMenuEntry) => {
     close();
     logMenuEntry(entry, getState().authReducer.profileData?.userid);
     runMenuEntry(entry, dispatch);

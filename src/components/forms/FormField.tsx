@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { type Form, type TextFieldName, useFieldError, useFormValue } from '@/hooks/useForm';
 import { colors } from '@/theme/colors';
@@ -7,7 +7,10 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { CustomTextInput, type CustomTextInputProps } from '../inputs/CustomTextInput';
 
-export interface FormFieldProps<Values extends object> extends Omit<CustomTextInputProps, 'error' | 'children'> {
+export interface FormFieldProps<Values extends object> extends Omit<
+  CustomTextInputProps,
+  'ref' | 'error' | 'children'
+> {
   form: Form<Values>;
   name: TextFieldName<Values>;
   /** The label and the placeholder, and the key by which the form's error finds this field. */
@@ -25,6 +28,12 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
   const value = useFormValue(form, name) as string;
   const error = useFieldError(form, title);
   const action = renderAction?.(value);
+  const input = useRef<TextInput>(null);
+
+  // The save button can be far from the field that fails; focusing scrolls that field into view.
+  useEffect(() => {
+    if (error) input.current?.focus();
+  }, [error]);
 
   const onChangeText = (text: string) => {
     if (clears === 'any' || (clears === 'own' && error)) form.clearError();
@@ -36,6 +45,7 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
       {!hidesLabel && <FieldLabel title={title} />}
       <View style={styles.field}>
         <CustomTextInput
+          ref={input}
           aria-label={title.trim()}
           placeholder={title}
           value={value}

@@ -43,6 +43,7 @@ export function PopupCard(props: PopupCardProps) {
   const { picture, pictureSize = 72, drawing, title, titleStyle, text, textStyle, note, hasDivider } = props;
   const { buttons, style, children } = props;
   const isPair = buttons.length > 1;
+  const startsWithText = !picture && !drawing && !title;
   return (
     <View style={[styles.card, style]}>
       {picture && <Picture source={picture} size={widthPixels(pictureSize)} style={styles.picture} />}
@@ -52,7 +53,7 @@ export function PopupCard(props: PopupCardProps) {
           {title}
         </CustomText>
       )}
-      {!!text && <CustomText style={[styles.text, textStyle]}>{text}</CustomText>}
+      {!!text && <CustomText style={[styles.text, startsWithText && styles.first, textStyle]}>{text}</CustomText>}
       {!!note && <CustomText style={[styles.text, styles.note]}>{note}</CustomText>}
       {hasDivider && <Line style={styles.divider} />}
       <View style={[styles.buttons, isPair ? styles.pair : styles.single]}>
@@ -85,6 +86,7 @@ const styles = StyleSheet.create({
   picture: { marginVertical: heightPixels(15) },
   title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
   text: { marginTop: heightPixels(18), fontSize: scaledFont(12), textAlign: 'center', color: colors.cyanBlue },
+  first: { marginTop: 0 },
   note: { marginTop: heightPixels(10), color: colors.tagOrange },
   divider: { marginTop: heightPixels(18) },
   buttons: { marginTop: heightPixels(18) },

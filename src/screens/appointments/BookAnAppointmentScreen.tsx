@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
@@ -14,6 +15,7 @@ import { Shimmer } from '@/components/placeholders/Shimmer';
 import { SuccessScreenFromTitle } from '@/constants/options';
 import type { ScreenProps } from '@/navigation';
 import { colors } from '@/theme/colors';
+import type { Team } from './constants';
 import { BookScheduleTime, CalendarWeek } from './parts/Schedule';
 import { FreeUserBanner, TeamCards } from './parts/TeamCards';
 import { BookAnAppointmentstyles as styles } from './styles/BookAnAppointment';
@@ -24,6 +26,7 @@ export function BookAnAppointmentScreen({ navigation }: ScreenProps<'BookAnAppoi
     navigation.replace('SuccessScreen', { from: SuccessScreenFromTitle.BookMeeting, dateAndTimeSlot }),
   );
   const { day, slot, choose } = booking;
+  const onHandleSelectTeam = (team: Team) => choose({ team });
 
   return (
     <ScreenFrame header={<Header title="Book an Appointment" onBackPress={() => navigation.goBack()} />}>
@@ -33,13 +36,13 @@ export function BookAnAppointmentScreen({ navigation }: ScreenProps<'BookAnAppoi
         empty={<NoDataFoundComponent screenName="BookAnAppointmentScreen" />}
       >
         <CustomScrollView contentContainerStyle={styles.content}>
-          <Heading text={booking.isPaid ? 'Why you need a meeting' : 'To know more'} />
+          <Heading style={styles.heading}>{booking.isPaid ? 'Why you need a meeting' : 'To know more'}</Heading>
           {booking.isPaid ? (
-            <TeamCards manager={booking.manager} selected={booking.team} onSelect={team => choose({ team })} />
+            <TeamCards manager={booking.manager} selected={booking.team} onSelect={onHandleSelectTeam} />
           ) : (
             <FreeUserBanner />
           )}
-          <Heading text="When best time for appointment?" />
+          <Heading style={styles.heading}>When best time for appointment?</Heading>
           <View style={styles.panel}>
             <Caption text="Today’s Schedule" />
             <CalendarWeek weekData={booking.days} selectedDate={day?.dates} onPressDate={date => choose({ date })} />
@@ -72,12 +75,6 @@ export function BookAnAppointmentScreen({ navigation }: ScreenProps<'BookAnAppoi
     </ScreenFrame>
   );
 }
-
-const Heading = ({ text }: { text: string }) => (
-  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
-    {text}
-  </CustomText>
-);
 
 const Caption = ({ text }: { text: string }) => (
   <CustomText size={14} weight="Medium" color={colors.cyanBlue}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomFlatList } from '@/components/base/containers';
-import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
@@ -15,9 +15,9 @@ import { AppointmentDeletestyles } from '@/components/styles/AppointmentDelete.s
 import { images } from '@/constants/images';
 import { open, type ScreenProps, targets } from '@/navigation';
 import type { AppointmentRecord } from '@/services/appointment';
-import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels } from '@/theme/scaling';
-import { AppointmentCard } from './parts/AppointmentCard';
+import { Status } from './constants';
+import { CompletedAppointmentItem, UpcomingAppointmentItem } from './parts/AppointmentCard';
 import { useAppointments } from './useAppointments';
 
 const section = (heading: string, records: AppointmentRecord[]) => (records.length ? [heading, ...records] : []);
@@ -33,6 +33,12 @@ export function MyAppointmentScreen({ navigation }: ScreenProps<'MyAppointmentSc
     if (toDelete) void onDeleteSlot(toDelete);
   };
 
+  const renderItem = ({ item }: { item: AppointmentRecord | string }) => {
+    if (typeof item === 'string') return <Heading>{item}</Heading>;
+    if (item.status === Status.Done) return <CompletedAppointmentItem item={item} onDeletePress={setToDelete} />;
+    return <UpcomingAppointmentItem item={item} />;
+  };
+
   return (
     <ScreenFrame header={<Header title="My Appointment" onBackPress={() => navigation.goBack()} />}>
       <View style={styles.body}>
@@ -44,15 +50,7 @@ export function MyAppointmentScreen({ navigation }: ScreenProps<'MyAppointmentSc
           <CustomFlatList
             data={[...section('Upcoming', upcoming), ...section('Completed', completed)]}
             contentContainerStyle={styles.list}
-            renderItem={({ item }) =>
-              typeof item === 'string' ? (
-                <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue}>
-                  {item}
-                </CustomText>
-              ) : (
-                <AppointmentCard item={item} onDeletePress={setToDelete} />
-              )
-            }
+            renderItem={renderItem}
           />
         </LoadView>
         {/* A deletion has no timeout, so the loader leaves the header usable. */}

@@ -8,17 +8,20 @@ import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundCompo
 import { settings } from '@/constants/settings';
 import { useLoad } from '@/hooks/useLoad';
 import type { ScreenProps } from '@/navigation';
+import type { ScreenParams } from '@/navigation/routes';
 import { type OrderHistoryQuery, orderHistoryToken, type OrderRecord } from '@/services/orderHistory';
 import { useAppSelector } from '@/state';
 import { clearOrderHistory, getOrderHistory } from '@/state/orderHistory/slice';
 import { OrderHistoryItem, OrderhistoryShimmer } from './parts/OrderHistoryItem';
+
+type InvoiceParams = ScreenParams['InvoiceScreen'];
 
 interface Credentials {
   user: OrderHistoryQuery;
   token: string;
 }
 
-/** Undefined until the digest, which is computed asynchronously, is there. */
+/** Undefined until the digest has been computed. */
 function useCredentials() {
   const profileID = useAppSelector(state => state.authReducer.profileData?.profile_id ?? 0);
   const userID = useAppSelector(state => state.authReducer.profileData?.userid ?? 0);
@@ -37,27 +40,26 @@ function useCredentials() {
 
 export function OrderHistoryScreen({ navigation }: ScreenProps<'OrderHistoryScreen'>) {
   const credentials = useCredentials();
-
-  const body = () => {
-    if (!settings.orderHistoryKey) return <NoDataFoundComponent screenName="OrdersUnavailable" />;
-    if (!credentials) return <OrderhistoryShimmer />;
-    const createInvoice = ({ order_id, merchant_param5 }: OrderRecord) =>
-      navigation.navigate('InvoiceScreen', { order_id, merchant_param5, userid: credentials.user.userID });
-    return <OrderHistoryServices {...credentials} createInvoice={createInvoice} />;
-  };
+  const openInvoice = (params: InvoiceParams) => navigation.navigate('InvoiceScreen', params);
 
   return (
     <ScreenFrame header={<Header title="Order History" onBackPress={() => navigation.goBack()} />}>
-      {body()}
+      {!settings.orderHistoryKey ? (
+        <NoDataFoundComponent screenName="OrdersUnavailable" />
+      ) : credentials ? (
+        <OrderHistoryServices {...credentials} onOpenInvoice={openInvoice} />
+      ) : (
+        <OrderhistoryShimmer />
+      )}
     </ScreenFrame>
   );
 }
 
-function OrderHistoryServices({
-  user,
-  token,
-  createInvoice,
-}: Credentials & { createInvoice: (order: OrderRecord) => void }) {
+interface OrderHistoryServicesProps extends Credentials {
+  onOpenInvoice: (params: InvoiceParams) => void;
+}
+
+function OrderHistoryServices({ user, token, onOpenInvoice }: OrderHistoryServicesProps) {
   const response = useAppSelector(state => state.orderHistoryReducer.orderHistoryResponse);
   const orders = Array.isArray(response) ? response : [];
   const load = useLoad({
@@ -66,6 +68,9 @@ function OrderHistoryServices({
     key: token,
     isEmpty: orders.length === 0,
   });
+
+  const createInvoice = ({ order_id, merchant_param5 }: OrderRecord) =>
+    onOpenInvoice({ order_id, merchant_param5, userid: user.userID });
 
   return (
     <LoadView

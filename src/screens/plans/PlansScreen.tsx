@@ -5,12 +5,11 @@ import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
-import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { Header } from '@/components/headers/Header';
 import { images } from '@/constants/images';
 import { plans } from '@/constants/plans';
 import type { ScreenProps } from '@/navigation';
-import { isYes } from '@/services/envelope';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
@@ -48,8 +47,8 @@ export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
     <Header
       title="Upgrade Plan"
       onBackPress={onBackPress}
-      // The pill always reads "Free".
-      onBuyLeadPlanPress={isYes(ifpaid) ? undefined : noAction}
+      // The pill can only read "Free", so paid users don't get it.
+      onBuyLeadPlanPress={ifpaid ? undefined : noAction}
       onOptionDotPress={noAction}
     />
   );
@@ -67,7 +66,7 @@ export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
           ))}
         </View>
       </CustomScrollView>
-      <CustomGradientButton title="Buy Plan" style={styles.buy} onPress={onOrderSummaryPress} />
+      <SubmitButton title="Buy Plan" onPress={onOrderSummaryPress} />
     </ScreenFrame>
   );
 }
@@ -75,12 +74,16 @@ export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
 const BuyerSelectServices = () => (
   <View style={styles.benefits}>
     {benefits.map(benefit => (
-      <View key={benefit} style={styles.row}>
-        <Picture source={images.HafCheck} size={widthPixels(18)} />
-        <CustomText size={14} weight="Regular" color={colors.darkBlue}>
-          {benefit}
-        </CustomText>
-      </View>
+      <BuyerSelect key={benefit} item={benefit} />
     ))}
+  </View>
+);
+
+const BuyerSelect = ({ item }: { item: string }) => (
+  <View style={styles.row}>
+    <Picture source={images.HafCheck} size={widthPixels(18)} />
+    <CustomText size={14} weight="Regular" color={colors.darkBlue}>
+      {item}
+    </CustomText>
   </View>
 );

@@ -14,8 +14,8 @@ import type {
   KeywordSwitch,
   MoqUpdate,
   NameChange,
-  OlderProfile,
   ProductMoqRecord,
+  ProfileUpdateForm,
   RequirementPage,
   RequirementRecord,
   SupportRequest,
@@ -159,13 +159,13 @@ const setUpdatedProfile = (type: Record<string, string>) =>
 
 export const requestUpdateProfileData = trigger(
   { REQUEST_UPDATE_PROFILE_DATA: ' REQUEST_UPDATE_PROFILE_DATA' },
-  requestData<OlderProfile>,
+  requestData<ProfileUpdateForm>,
 );
 export const setUpdateProfileData = setUpdatedProfile({ SET_UPDATE_PROFILE_DATA: ' SET_UPDATE_PROFILE_DATA' });
 export const removeUpdateProfileData = clear('REMOVE_UPDATE_PROFILE_DATA', 'profileData', 'isProfileUpdated');
 export const requestSellerBusinessData = trigger(
   { REQUEST_SELLER_BUSINESS_DATA: 'REQUEST_SELLER_BUSINESS_DATA ' },
-  requestData<OlderProfile>,
+  requestData<ProfileUpdateForm>,
 );
 export const setSellerBusinessData = setUpdatedProfile({ SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' });
 export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'profileData', 'isProfileUpdated');

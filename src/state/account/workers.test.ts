@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import type { AccountDeletion, OlderProfile } from '@/services/account';
+import type { AccountDeletion, ProfileUpdateForm } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
@@ -39,14 +39,14 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
   ],
   [
     'the older profile form is done once the profile is read again',
-    account.requestUpdateProfileData({} as OlderProfile),
+    account.requestUpdateProfileData({} as ProfileUpdateForm),
     { 'restapi/update_profile': envelope(200, { name: 'A' }), [PROFILE]: envelope(200, { userid: 7 }) },
     { profileData: [], isProfileUpdated: false },
     null,
   ],
   [
     'the older business form keeps the record of its response',
-    account.requestSellerBusinessData({} as OlderProfile),
+    account.requestSellerBusinessData({} as ProfileUpdateForm),
     { 'restapi/update_profile': envelope(200, { name: 'A' }) },
     { profileData: { name: 'A' }, isProfileUpdated: true },
     null,

@@ -17,16 +17,12 @@ export const otherWatchers = Object.values({
     call: a => otherServices.bookAppointment(a.requestData),
     done: r => other.responsePostBookAppointment({ status: true, msg: r.msg }),
   }),
-  // This service sends its messages in `title`. Without a message the list would keep showing placeholders.
+  // The listing service puts its messages in `title`.
   workRequestAppointmentListing: latest(other.requestAppointmentListing, {
     call: otherServices.getAppointmentListing,
-    done: r => [
-      other.responseAppointmentListing(r.data),
-      !r.data?.length && other.noDataAppointmentListing('No data found'),
-    ],
+    done: r => other.responseAppointmentListing(r.data),
     noData: r => other.noDataAppointmentListing(r.title || r.msg),
-    other: r => [other.noDataAppointmentListing(r.title || r.msg), setError(r.title || r.msg)],
-    noResponse: () => other.noDataAppointmentListing('Something went wrong!'),
+    other: r => setError(r.title || r.msg),
   }),
   workDeleteMyAppointment: submit(other.requestDeleteMyAppointment, {
     call: a => otherServices.deleteMyAppointment(a.requestData),

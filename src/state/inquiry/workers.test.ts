@@ -163,7 +163,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     'appointments that failed',
     appointments.requestAppointmentListing(),
     { 'mov/slot-booking-details': 500 },
-    { otherReducer: { noDataAppointmentListing: failure }, apiReducer: { error: failure } },
+    { apiReducer: { error: failure } },
   ],
 ])('%s', async (_, request, responses, state, followUps = []) => {
   Object.assign(replies, responses);

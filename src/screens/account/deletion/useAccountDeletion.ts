@@ -51,11 +51,13 @@ export function useAccountDeletion() {
     dispatch(account.clearDeleteAccount());
   });
 
+  const hideScreenAlert = () => setPopup(undefined);
+
   const requestCode = () => send(account.requestDeleteConfirmation());
 
   const submitReasons = async () => {
     if (ticked.includes(otherReason) && !form.getValues().extra_details) {
-      return setPopup({ desc: 'Specify other reason to deactivate account', onOkPress: () => setPopup(undefined) });
+      return setPopup({ desc: 'Specify other reason to deactivate account', onOkPress: hideScreenAlert });
     }
     const { status } = await requestCode();
     if (status === 'success') setStep(DELETE_STEP);
@@ -63,9 +65,10 @@ export function useAccountDeletion() {
 
   const finish = () => {
     dispatch(account.clearDeleteAccount());
-    setPopup(undefined);
+    hideScreenAlert();
     openHome();
   };
+  const hideDeletedAccountModal = () => setPopup({ ...notice, onOkPress: finish });
 
   const submitCode = async () => {
     if (form.check([codeTitle, validateOtp(otp)])) return;
@@ -79,12 +82,8 @@ export function useAccountDeletion() {
         device_version: appVersion,
       }),
     );
-    if (status !== 'success') return;
-    setPopup({
-      title: 'OTP Verified',
-      desc: response.msg,
-      onOkPress: () => setPopup({ ...notice, onOkPress: finish }),
-    });
+    if (status === 'success')
+      setPopup({ title: 'OTP Verified', desc: response.msg, onOkPress: hideDeletedAccountModal });
   };
 
   const isFirstStep = step === CONFIRMATION_STEP;

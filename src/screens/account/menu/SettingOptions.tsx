@@ -7,14 +7,14 @@ import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { AccountSettingstaticNumber as numbers, AccountSettingstyles as styles } from '../styles/AccountSetting';
-import type { MenuEntry, MenuSection } from './accountMenu';
+import type { AccountMenuEntry, AccountMenuSection } from './accountMenu';
 
 interface SettingOptionsProps {
-  section: MenuSection;
+  section: AccountMenuSection;
   isOpen: boolean;
   /** Called with the heading to open, or an empty string to close. */
   onOpen: (heading: string) => void;
-  onSelect: (entry: MenuEntry) => void;
+  onSelect: (entry: AccountMenuEntry) => void;
 }
 
 export function SettingOptions({ section, isOpen, onOpen, onSelect }: SettingOptionsProps) {
@@ -41,7 +41,7 @@ export function SettingOptions({ section, isOpen, onOpen, onSelect }: SettingOpt
   );
 }
 
-const SubHeadingBlock = ({ entry, onSelect }: { entry: MenuEntry } & Pick<SettingOptionsProps, 'onSelect'>) => (
+const SubHeadingBlock = ({ entry, onSelect }: { entry: AccountMenuEntry } & Pick<SettingOptionsProps, 'onSelect'>) => (
   <Touch
     label={entry.label}
     disabled={!entry.target && !entry.act}

@@ -4,7 +4,7 @@ import type { CoachMarkId } from '@/components/coachMarks/marks';
 import { AccountSettingMainLabels as headings, AccountSettingLabels as labels } from '@/constants/accountMenu';
 import { AnalyticsEvents as events } from '@/constants/events';
 import type { ImageKey } from '@/constants/images';
-import { confirmLogout } from '@/hooks/useSignOut';
+import { onLogoutPress } from '@/hooks/useSignOut';
 import { open, type Target } from '@/navigation/open';
 import { targets } from '@/navigation/targets';
 import { alert } from '@/platform/dialogs';
@@ -12,7 +12,7 @@ import { setInAppReview } from '@/state/account/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { rateTheApp } from '@/utils/handOff';
 
-export interface MenuEntry {
+export interface AccountMenuEntry {
   label: string;
   event?: string;
   target?: Target;
@@ -27,10 +27,10 @@ export interface MenuEntry {
   logsLast?: true;
 }
 
-export interface MenuSection {
+export interface AccountMenuSection {
   heading: string;
   image: ImageKey;
-  entries: MenuEntry[];
+  entries: AccountMenuEntry[];
   /** The section never expands: pressing it runs its only entry. */
   isEntry?: true;
 }
@@ -57,7 +57,12 @@ const rateApp = (dispatch: Dispatch) =>
     () => dispatch(setInAppReview(0)),
   );
 
-const to = (label: string, event: string | undefined, target: Target, extras?: Partial<MenuEntry>): MenuEntry => ({
+const to = (
+  label: string,
+  event: string | undefined,
+  target: Target,
+  extras?: Partial<AccountMenuEntry>,
+): AccountMenuEntry => ({
   label,
   event,
   target,
@@ -65,7 +70,7 @@ const to = (label: string, event: string | undefined, target: Target, extras?: P
 });
 
 /** The account menu of the side drawer or, given `productForm`, of the account screen. */
-export function accountMenu(options: AccountMenuOptions): MenuSection[] {
+export function accountMenu(options: AccountMenuOptions): AccountMenuSection[] {
   const { sellerView, hasDeletedAccount, version, profileId = '', productForm } = options;
   const isDrawer = !productForm;
   const deletionQuestion = isDrawer
@@ -75,7 +80,7 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
   const collections: Target = { ...targets.myProducts, params: { title: labels.MyCollections } };
   const requirements = to(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
 
-  const sections: (MenuSection | false)[] = [
+  const sections: (AccountMenuSection | false)[] = [
     {
       heading: headings.MyOrvantaProfile,
       image: 'accountSetting',
@@ -164,7 +169,7 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
               },
             ]),
         { label: `Version : ${isDrawer ? '' : ' '}${version}` },
-        { label: headings.LogOut, event: events.ClickedOnLogout, act: confirmLogout },
+        { label: headings.LogOut, event: events.ClickedOnLogout, act: onLogoutPress },
       ],
     },
     {
@@ -181,11 +186,11 @@ export function accountMenu(options: AccountMenuOptions): MenuSection[] {
   return sections.filter(section => section !== false);
 }
 
-export function logMenuEntry({ event }: MenuEntry, userId?: number) {
+export function logMenuEntry({ event }: AccountMenuEntry, userId?: number) {
   if (event) void analyticsTracker(event, { userid: String(userId ?? '') });
 }
 
-export function runMenuEntry({ act, target }: MenuEntry, dispatch: Dispatch) {
+export function runMenuEntry({ act, target }: AccountMenuEntry, dispatch: Dispatch) {
   if (act) act(dispatch);
   else if (target) open(target);
 }

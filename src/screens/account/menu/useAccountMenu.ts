@@ -4,7 +4,7 @@ import { appVersion } from '@/platform/device';
 import { useAppSelector, useAppStore } from '@/state';
 import { isSellerView } from '@/state/role';
 import { uxCamAnalyticsTracker } from '@/utils/analytics';
-import { accountMenu, logMenuEntry, type MenuEntry, runMenuEntry } from './accountMenu';
+import { accountMenu, type AccountMenuEntry, logMenuEntry, runMenuEntry } from './accountMenu';
 
 export function useAccountMenu() {
   const { dispatch, getState } = useAppStore();
@@ -17,7 +17,7 @@ export function useAccountMenu() {
   const productForm = () => catalogParams(getState());
   const sections = accountMenu({ sellerView, hasDeletedAccount, version: appVersion, profileId, productForm });
 
-  const onAccountSettingOptionsPress = (entry: MenuEntry) => {
+  const onAccountSettingOptionsPress = (entry: AccountMenuEntry) => {
     const { userid, ifpaid } = getState().authReducer.profileData ?? {};
     const afterFirstCheck = () => runMenuEntry(entry, dispatch);
 

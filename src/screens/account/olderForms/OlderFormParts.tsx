@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
-import { CustomText } from '@/components/base/CustomText';
 import { FadeIn } from '@/components/base/FadeIn';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { CityField } from '@/components/forms/CityField';
 import { FormField } from '@/components/forms/FormField';
 import { Loader } from '@/components/placeholders/Loader';
-import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels } from '@/theme/scaling';
 import type { OlderField, OlderForm } from './fields';
 
@@ -33,14 +31,8 @@ export const OlderFormFrame = ({ header, banner, loading, onSave, children }: Ol
   </ScreenFrame>
 );
 
-export const Heading = ({ children }: { children: string }) => (
-  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue}>
-    {children}
-  </CustomText>
-);
-
 export const Fields = ({ form, rows }: { form: OlderForm; rows: OlderField[] }) =>
-  rows.map(({ name, title, isLocked, input }) =>
+  rows.map(({ name, title, lockedTo, input }) =>
     name === 'city' ? (
       <CityField
         key={name}
@@ -50,7 +42,14 @@ export const Fields = ({ form, rows }: { form: OlderForm; rows: OlderField[] }) 
         valuesOf={({ city, city_id }) => ({ city, city_id })}
       />
     ) : (
-      <FormField key={name} form={form} name={name} title={title} editable={!isLocked} {...input} />
+      <FormField
+        key={name}
+        form={form}
+        name={name}
+        title={title}
+        {...input}
+        {...(!!lockedTo && { value: lockedTo, editable: false })}
+      />
     ),
   );
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Heading } from '@/components/base/Heading';
 import { PhotoField } from '@/components/forms/PhotoField';
 import { Header } from '@/components/headers/Header';
 import { useForm } from '@/hooks/useForm';
@@ -11,16 +12,16 @@ import { requestSellerBusinessData } from '@/state/account/slice';
 import { showToast } from '@/utils/handOff';
 import { PhotoBanner } from '../parts/PhotoBanner';
 import { checkedRecord, fields, type OlderField } from './fields';
-import { Fields, Heading, OlderFormFrame } from './OlderFormParts';
+import { Fields, OlderFormFrame } from './OlderFormParts';
 import { olderProfile } from './olderProfile';
 
 const rows: OlderField[] = [
-  { ...fields.name, title: 'Company Owner Name*' },
-  { ...fields.company, title: 'Company Name*', check: fields.name.check },
+  { ...fields.fName, title: 'Company Owner Name*' },
+  { ...fields.cName, title: 'Company Name*', check: fields.fName.check },
   { ...fields.city, title: 'City*' },
   { ...fields.pin, title: 'PIN' },
   { ...fields.cin, title: 'CIN' },
-  { ...fields.udyam, title: 'Udhyam Number' },
+  { ...fields.udhyamNo, title: 'Udhyam Number' },
   { ...fields.gst, title: 'GST' },
 ];
 

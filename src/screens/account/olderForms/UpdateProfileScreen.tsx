@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Heading } from '@/components/base/Heading';
 import { Touch } from '@/components/base/Touch';
 import { FormField } from '@/components/forms/FormField';
 import { PhotoField } from '@/components/forms/PhotoField';
@@ -16,17 +17,17 @@ import { requestGetProfileData } from '@/state/auth/slice';
 import { PhotoBanner } from '../parts/PhotoBanner';
 import { ProfileSummary } from '../parts/ProfileSummary';
 import { checkedRecord, fields, type OlderField } from './fields';
-import { Fields, Heading, OlderFormFrame } from './OlderFormParts';
+import { Fields, OlderFormFrame } from './OlderFormParts';
 import { olderProfile } from './olderProfile';
 
-const name: OlderField = { ...fields.name, title: ' User Name*' };
+const name: OlderField = { ...fields.fName, title: ' User Name*' };
 
 const details: OlderField[] = [
   { ...fields.address, title: 'Address*' },
   { ...fields.city, title: 'City' },
   { ...fields.pin, title: 'Pincode' },
   { ...fields.cin, title: 'CIN', isOptional: true },
-  { ...fields.udyam, title: 'Udyam Number', isOptional: true },
+  { ...fields.udhyamNo, title: 'Udyam Number', isOptional: true },
   { ...fields.gst, title: 'GST', isOptional: true },
   { ...fields.pan, title: 'PAN Number', isOptional: true },
 ];
@@ -43,8 +44,8 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
   useFocus(() => dispatch(requestGetProfileData()), clearUpdate);
 
   // These two can be set once, but not changed here.
-  const email: OlderField = { ...fields.email, title: 'Email*', isLocked: !!profile?.default_email };
-  const company: OlderField = { ...fields.company, title: 'Company Name*', isLocked: !!profile?.co_name };
+  const email: OlderField = { ...fields.email, title: 'Email*', lockedTo: profile?.default_email };
+  const company: OlderField = { ...fields.cName, title: 'Company Name*', lockedTo: profile?.co_name };
 
   const hanleonpress = async () => {
     const record = checkedRecord(form, [name, company, email, ...details]);

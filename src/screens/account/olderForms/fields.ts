@@ -12,8 +12,8 @@ export interface OlderField {
   check: (text: string) => checks.ValidationResult;
   /** Not checked while it is empty. */
   isOptional?: boolean;
-  /** Not editable, and therefore not checked either. */
-  isLocked?: boolean;
+  /** A stored value that can't be edited: it is shown and posted without a check. */
+  lockedTo?: string;
   input?: TextInputProps & { clears?: 'none' };
 }
 
@@ -21,29 +21,32 @@ const code = (maxLength: number) => ({ maxLength, autoCapitalize: 'characters' }
 
 /** What the two forms' fields have in common; each form adds its titles. */
 export const fields = {
-  name: { name: 'name', check: text => checks.validateName(text, 50) },
+  fName: { name: 'name', check: text => checks.validateName(text, 50) },
   email: {
     name: 'email',
     check: checks.validateEmail,
     input: { keyboardType: 'email-address', autoCapitalize: 'none', clears: 'none' },
   },
-  company: { name: 'co_name', check: text => checks.validateComp(text, 50) },
+  cName: { name: 'co_name', check: text => checks.validateComp(text, 50) },
   address: { name: 'address', check: text => checks.validateAddress(text, 50) },
   city: { name: 'city', check: id => checks.validateAddress(id, 50) },
   pin: { name: 'pincode', check: checks.validatePIN, input: { keyboardType: 'numeric', maxLength: 6 } },
   cin: { name: 'cin_no', check: checks.validateCIN, input: code(21) },
-  udyam: { name: 'udyam_no', check: checks.validateUdyamNo, input: code(19) },
+  udhyamNo: { name: 'udyam_no', check: checks.validateUdyamNo, input: code(19) },
   gst: { name: 'gst_no', check: checks.validateGST, input: code(15) },
   pan: { name: 'pan_no', check: checks.validatePAN, input: code(10) },
 } satisfies Record<string, Omit<OlderField, 'title'>>;
 
 /** The record to post. If a field fails, the first one's error is shown and nothing is returned. */
 export function checkedRecord(form: OlderForm, rows: OlderField[]) {
+  // A field can become locked after the form has opened, when the profile is fetched again.
+  for (const { name, lockedTo } of rows) if (lockedTo) form.set({ [name]: lockedTo });
+
   const { city: _shownOnly, ...record } = form.getValues();
   const failure = form.check(
-    ...rows.map(({ name, title, check, isOptional, isLocked }): Parameters<OlderForm['check']>[number] => {
+    ...rows.map(({ name, title, check, isOptional, lockedTo }): Parameters<OlderForm['check']>[number] => {
       const text = name === 'city' ? String(record.city_id) : record[name];
-      return !isLocked && !(isOptional && text === '') && [title, check(text)];
+      return !lockedTo && !(isOptional && text === '') && [title, check(text)];
     }),
   );
   return failure ? undefined : record;

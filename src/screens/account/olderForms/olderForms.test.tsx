@@ -62,6 +62,15 @@ test('a bad value in a locked field does not stop a save, and each save shows th
   expect(receivedAt(SAVE)[1].body).toMatchObject({ email: 'broken', city_id: 0, phoneNumber: stored.default_mobile });
 });
 
+test('an email address that arrives after the form has opened is not wiped by a save', async () => {
+  openForm('profile', { default_email: '' });
+  replies['app_login_api/get_profile'] = ok({ userid: 7, profile_id: 1, ...stored });
+  await screen.findByDisplayValue(stored.default_email);
+  press('Save Details');
+  await screen.findByRole('button', { name: 'OK' });
+  expect(receivedAt(SAVE)[0].body).toMatchObject({ email: stored.default_email });
+});
+
 test('the business form sends a picked logo with the stored values, once, and shows a rejection', async () => {
   replies[SAVE] = { status_code: 400, msg: 'GST is in use' };
   openForm('business');

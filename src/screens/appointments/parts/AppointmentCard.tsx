@@ -7,37 +7,48 @@ import { images } from '@/constants/images';
 import type { AppointmentRecord } from '@/services/appointment';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
-import { Status } from '../constants';
 import { formatDay, slotLabel } from '../slots';
 
-interface AppointmentCardProps {
+interface ItemProps {
   item: AppointmentRecord;
-  /** Offered on completed calls only. */
+}
+
+export const UpcomingAppointmentItem = ({ item }: ItemProps) => (
+  <View style={styles.card}>
+    <Lines item={item} />
+  </View>
+);
+
+interface CompletedItemProps extends ItemProps {
   onDeletePress: (item: AppointmentRecord) => void;
 }
 
-export function AppointmentCard({ item, onDeletePress }: AppointmentCardProps) {
-  const { call_purpose, meeting_date, start_time_slot: start, end_time_slot: end } = item;
-  const isDone = item.status === Status.Done;
+export const CompletedAppointmentItem = ({ item, onDeletePress }: CompletedItemProps) => (
+  <View style={[styles.card, styles.doneCard]}>
+    <Lines item={item} />
+    <Touch
+      label={`Delete ${item.call_purpose || 'appointment'}`}
+      style={styles.bin}
+      onPress={() => onDeletePress(item)}
+    >
+      <Picture source={images.WhiteDelete} size={widthPixels(20)} />
+    </Touch>
+  </View>
+);
 
+function Lines({ item }: ItemProps) {
+  const { call_purpose, meeting_date, start_time_slot: start, end_time_slot: end } = item;
   return (
-    <View style={[styles.card, isDone && styles.doneCard]}>
-      <View style={styles.lines}>
-        <CustomText size={14} weight="SemiBold" color={colors.darkBlue}>
-          {call_purpose}
-        </CustomText>
-        <CustomText size={12} weight="Regular" color={colors.cyanBlue}>
-          {formatDay(meeting_date, 'dddd DD, MMM YYYY')}
-        </CustomText>
-        <CustomText size={12} weight="Regular" color={colors.cyanBlue}>
-          {`booked slot: ${start && end ? slotLabel(`${start}-${end}`) : ''}`}
-        </CustomText>
-      </View>
-      {isDone && (
-        <Touch label={`Delete ${call_purpose || 'appointment'}`} style={styles.bin} onPress={() => onDeletePress(item)}>
-          <Picture source={images.WhiteDelete} size={widthPixels(20)} />
-        </Touch>
-      )}
+    <View style={styles.lines}>
+      <CustomText size={14} weight="SemiBold" color={colors.darkBlue}>
+        {call_purpose}
+      </CustomText>
+      <CustomText size={12} weight="Regular" color={colors.cyanBlue}>
+        {formatDay(meeting_date, 'dddd DD, MMM YYYY')}
+      </CustomText>
+      <CustomText size={12} weight="Regular" color={colors.cyanBlue}>
+        {`booked slot: ${start && end ? slotLabel(`${start}-${end}`) : ''}`}
+      </CustomText>
     </View>
   );
 }

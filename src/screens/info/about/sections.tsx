@@ -93,7 +93,7 @@ const MeetOurFaceDataItem = ({ item }: { item: (typeof meetOurFaceData)[number] 
     <CustomText {...paragraph} color={colors.tagBlue} numberOfLines={1}>
       {item.profilePosition}
     </CustomText>
-    <CustomText {...paragraph} style={styles.centred}>
+    <CustomText {...paragraph} style={styles.biography}>
       {item.profileAboutText}
     </CustomText>
   </View>

@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
-import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { Header } from '@/components/headers/Header';
 import { images } from '@/constants/images';
 import type { ScreenProps } from '@/navigation';
@@ -38,7 +39,7 @@ export const ReferEarnRewardsScreen = ({ navigation }: ScreenProps<'ReferEarnRew
       <RewardsReferralCode />
       <ShareItem />
     </CustomScrollView>
-    <CustomGradientButton title="Share Code" style={styles.share} onPress={() => void onShare(sampleCode)} />
+    <SubmitButton title="Share Code" onPress={() => void onShare(sampleCode)} />
   </ScreenFrame>
 );
 
@@ -70,9 +71,7 @@ const RewardsReferralCode = () => (
 
 const ShareItem = () => (
   <>
-    <CustomText role="heading" {...text} size={16} weight="SemiBold">
-      How to Refer?
-    </CustomText>
+    <Heading>How to Refer?</Heading>
     <View style={styles.steps}>
       {steps.map(({ picture, label }) => (
         <View key={label} style={styles.step}>

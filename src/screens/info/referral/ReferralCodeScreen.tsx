@@ -20,6 +20,8 @@ const label = 'Enter your referral code below';
 export function ReferralCodeScreen({ navigation }: ScreenProps<'ReferralCodeScreen'>) {
   const [code, setCode] = useState('');
   const [showsReward, setShowsReward] = useState(false);
+  const onModalPopupShow = () => setShowsReward(true);
+  const onModalPopupHide = () => setShowsReward(false);
 
   return (
     <ScreenFrame header={<Header title="Referral Code" onBackPress={() => navigation.goBack()} />}>
@@ -33,11 +35,11 @@ export function ReferralCodeScreen({ navigation }: ScreenProps<'ReferralCodeScre
           title="Apply"
           style={styles.apply}
           textStyle={styles.applyText}
-          onPress={() => setShowsReward(true)}
+          onPress={onModalPopupShow}
         />
       </CustomScrollView>
       <ModalPopup visible={showsReward}>
-        <RewardsModalPopup onOkPress={() => setShowsReward(false)} />
+        <RewardsModalPopup onOkPress={onModalPopupHide} />
       </ModalPopup>
     </ScreenFrame>
   );

@@ -26,7 +26,6 @@ const voicePictureSize = heightPixels(102);
 export const AboutUsstyles = StyleSheet.create({
   content: { paddingBottom: heightPixels(32) },
   section: { gap: heightPixels(12), marginTop: heightPixels(24), marginHorizontal: sideMargin },
-  centred: { textAlign: 'center' },
   spaced: { marginTop: heightPixels(8) },
 
   tagline: { position: 'absolute', top: heightPixels(24), left: widthPixels(16) },
@@ -55,7 +54,8 @@ export const AboutUsstyles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.lightgrey,
   },
-  portrait: { width: portraitSize, height: portraitSize, marginTop: -portraitSize / 2, marginBottom: heightPixels(8) },
+  biography: { marginTop: heightPixels(8), textAlign: 'center' },
+  portrait: { width: portraitSize, height: portraitSize, marginTop: -portraitSize / 2, marginBottom: heightPixels(16) },
 
   step: { alignItems: 'center' },
   stepArtwork: { width: widthPixels(328), height: heightPixels(602) },
@@ -74,7 +74,7 @@ export const AboutUsstyles = StyleSheet.create({
   },
   voicePicture: {
     position: 'absolute',
-    top: -heightPixels(14),
+    top: -heightPixels(22),
     left: -widthPixels(4),
     width: voicePictureSize,
     height: voicePictureSize,

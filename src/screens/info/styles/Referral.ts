@@ -25,7 +25,6 @@ export const ReferEarnRewardsstyles = StyleSheet.create({
   steps: { gap: heightPixels(16), padding: widthPixels(16), borderRadius: 8, backgroundColor: colors.lightgrey },
   step: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
   stepText: { flex: 1 },
-  share: { alignSelf: 'center', width: widthPixels(328), marginVertical: heightPixels(12) },
 });
 
 export const ReferralCodestyles = StyleSheet.create({

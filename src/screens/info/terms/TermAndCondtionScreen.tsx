@@ -1,13 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { useState } from 'react';
 
 import { CustomScrollView } from '@/components/base/containers';
+import { FadeIn } from '@/components/base/FadeIn';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { TextTabs } from '@/components/buttons/TextTabs';
 import { Header } from '@/components/headers/Header';
 import { Accordian } from '@/components/lists/Accordian';
 import type { ScreenProps } from '@/navigation';
-import { TermAndCondtionstaticNumber as numbers, TermAndCondtionstyles as styles } from '../styles/TermAndCondtion';
+import { TermAndCondtionstyles as styles } from '../styles/TermAndCondtion';
 import type { TermsBlock } from './blocks';
 import { Disclaimer, WarningAgainstFraud } from './notices';
 import { TermsText } from './TermsText';
@@ -59,16 +59,3 @@ const Section = ({ title, blocks, isOpen, onToggle }: SectionProps) => (
     </FadeIn>
   </Accordian>
 );
-
-function FadeIn({ children }: { children: ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const animation = Animated.timing(opacity, { toValue: 1, duration: numbers.fadeDuration, useNativeDriver });
-    animation.start();
-    return () => animation.stop();
-  }, [opacity]);
-
-  const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [-numbers.slideDistance, 0] });
-  return <Animated.View style={{ opacity, transform: [{ translateY }] }}>{children}</Animated.View>;
-}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
-import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import type { PlanOption } from '@/constants/plans';
 import { colors } from '@/theme/colors';
@@ -56,7 +56,7 @@ export function PlanSummary({ plan, onActivate }: { plan: PlanOption; onActivate
         }
       </CustomText>
       {hasAgreed ? (
-        <CustomGradientButton title="Activate Plan" style={styles.button} onPress={onActivate} />
+        <SubmitButton title="Activate Plan" style={styles.button} onPress={onActivate} />
       ) : (
         <View accessible role="button" aria-disabled style={styles.disabledButton}>
           <CustomText size={16} weight="Regular" color={colors.textBlackLight} style={styles.disabledCaption}>

@@ -5,7 +5,7 @@ import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 
 const box = { gap: heightPixels(6), padding: widthPixels(16), borderRadius: 8 };
-const button = { width: '100%', height: commonLayouts.buttonHeight.large } as const;
+const button = { width: '100%', height: commonLayouts.buttonHeight.large, marginVertical: 0 } as const;
 
 export const PlanDetailstyles = StyleSheet.create({
   content: { gap: heightPixels(16), padding: commonLayouts.sideMargin },
@@ -22,5 +22,5 @@ export const PlanDetailstyles = StyleSheet.create({
     borderRadius: heightPixels(5),
     backgroundColor: colors.borderGrey,
   },
-  disabledCaption: { letterSpacing: heightPixels(2) },
+  disabledCaption: { letterSpacing: 0.5 },
 });

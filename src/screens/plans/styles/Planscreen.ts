@@ -24,5 +24,4 @@ export const Planscreenstyles = StyleSheet.create({
   badge: { width: widthPixels(104), height: heightPixels(26), marginLeft: 'auto' },
   listPrice: { textDecorationLine: 'line-through' },
   pill: { alignSelf: 'flex-start', marginHorizontal: 0 },
-  buy: { alignSelf: 'center', width: widthPixels(328), marginVertical: heightPixels(12) },
 });

@@ -11,7 +11,28 @@ interface BusinessTabProps extends SectionGroup {
   onSave: () => void;
 }
 
-export function BusinessTab({ form, onSave, ...group }: BusinessTabProps) {
+export const BusinessTab = ({ form, onSave, ...group }: BusinessTabProps) => (
+  <>
+    <Section title={sections.company} {...group}>
+      <BusinessInput form={form} />
+    </Section>
+    <Section title={sections.address} {...group}>
+      <SellerAdressDetails form={form} />
+    </Section>
+    <SubmitButton title="SAVE DETAILS" onPress={onSave} />
+  </>
+);
+
+const BusinessInput = ({ form }: { form: ProfileForm }) => (
+  <>
+    <FormField form={form} name="companyName" title={titles.companyName} />
+    <FormField form={form} name="gstNumber" title={titles.gstNumber} autoCapitalize="characters" />
+    <FormField form={form} name="ownershipType" title={titles.ownershipType} clears="none" />
+    <PhotoField form={form} name="companyLogo" look="logo" label="Change company logo" />
+  </>
+);
+
+function SellerAdressDetails({ form }: { form: ProfileForm }) {
   const addressOf = ({ city, state = '', country_code }: CityRecord) => ({
     city,
     state,
@@ -20,20 +41,11 @@ export function BusinessTab({ form, onSave, ...group }: BusinessTabProps) {
 
   return (
     <>
-      <Section title={sections.company} {...group}>
-        <FormField form={form} name="companyName" title={titles.companyName} />
-        <FormField form={form} name="gstNumber" title={titles.gstNumber} autoCapitalize="characters" />
-        <FormField form={form} name="ownershipType" title={titles.ownershipType} clears="none" />
-        <PhotoField form={form} name="companyLogo" look="logo" label="Change company logo" />
-      </Section>
-      <Section title={sections.address} {...group}>
-        <FormField form={form} name="firstAddress" title={titles.firstAddress} />
-        <FormField form={form} name="pin" title={titles.pin} keyboardType="numeric" />
-        <CityField form={form} name="city" title={titles.city} valuesOf={addressOf} />
-        <FormField form={form} name="state" title={titles.state} editable={false} />
-        <FormField form={form} name="country" title={titles.country} editable={false} />
-      </Section>
-      <SubmitButton title="SAVE DETAILS" onPress={onSave} />
+      <FormField form={form} name="firstAddress" title={titles.firstAddress} />
+      <FormField form={form} name="pin" title={titles.pin} keyboardType="numeric" />
+      <CityField form={form} name="city" title={titles.city} valuesOf={addressOf} />
+      <FormField form={form} name="state" title={titles.state} editable={false} />
+      <FormField form={form} name="country" title={titles.country} editable={false} />
     </>
   );
 }

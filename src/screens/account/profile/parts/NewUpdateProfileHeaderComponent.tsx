@@ -1,10 +1,9 @@
 import { type Animated, View } from 'react-native';
 
-import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { BackButton } from '@/components/buttons/BackButton';
 import { TextTabs } from '@/components/buttons/TextTabs';
 import { PinnedHeader } from '@/components/headers/PinnedHeader';
-import { colors } from '@/theme/colors';
 import {
   NewUpdateProfilestaticNumber as numbers,
   NewUpdateProfilestyles as styles,
@@ -22,9 +21,7 @@ export const NewUpdateProfileHeaderComponent = ({ animValue, tab, onSelectTab, o
   <PinnedHeader animValue={animValue} collapseBy={numbers.HEADER_HEIGHT - numbers.STICKY_HEIGHT} style={styles.header}>
     <View style={styles.titleRow}>
       <BackButton onPress={onBackPress} />
-      <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} numberOfLines={1}>
-        My Profile
-      </CustomText>
+      <Heading numberOfLines={1}>My Profile</Heading>
     </View>
     <TextTabs
       tabs={Object.values(tabs)}

@@ -9,35 +9,38 @@ import { type Contact, contactChanges } from '../contactChanges';
 import { type ProfileForm, sections, titles } from '../profileForm';
 import { Section, type SectionGroup } from './Section';
 
-interface PersonalTabProps extends SectionGroup {
+interface FieldsProps {
   form: ProfileForm;
   onUpdate: (contact: Contact) => void;
+}
+
+interface PersonalTabProps extends FieldsProps, SectionGroup {
   onSave: () => void;
 }
 
 export const PersonalTab = ({ form, onUpdate, onSave, ...group }: PersonalTabProps) => (
   <>
     <Section title={sections.personal} {...group}>
-      <FormField
-        form={form}
-        name="firstName"
-        title={titles.firstName}
-        maxLength={numbers.nameMaxLenght}
-        clears="none"
-      />
-      <FormField form={form} name="lastName" title={titles.lastName} clears="none" />
-      <ContactField form={form} contact="email" onUpdate={onUpdate} />
-      <ContactField form={form} contact="whatsapNumber" onUpdate={onUpdate} />
-      <ContactField form={form} contact="phoneNo" onUpdate={onUpdate} />
+      <NameInput form={form} onUpdate={onUpdate} />
     </Section>
     <SubmitButton title="SAVE DETAILS" onPress={onSave} />
+  </>
+);
+
+const NameInput = ({ form, onUpdate }: FieldsProps) => (
+  <>
+    <FormField form={form} name="firstName" title={titles.firstName} maxLength={numbers.nameMaxLenght} clears="none" />
+    <FormField form={form} name="lastName" title={titles.lastName} clears="none" />
+    <ContactField form={form} contact="email" onUpdate={onUpdate} />
+    <ContactField form={form} contact="whatsapNumber" onUpdate={onUpdate} />
+    <ContactField form={form} contact="phoneNo" onUpdate={onUpdate} />
   </>
 );
 
 const emailInput = { keyboardType: 'email-address', autoCapitalize: 'none' } as const;
 const numberInput = { keyboardType: 'number-pad', maxLength: numbers.phoneMaxLength } as const;
 
-function ContactField({ form, contact, onUpdate }: Pick<PersonalTabProps, 'form' | 'onUpdate'> & { contact: Contact }) {
+function ContactField({ form, contact, onUpdate }: FieldsProps & { contact: Contact }) {
   const stored = useAppSelector(state => state.authReducer.profileData?.[contactChanges[contact].stored]);
   const title = titles[contact];
 
