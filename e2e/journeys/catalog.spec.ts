@@ -11,8 +11,7 @@ import { expect, test } from '../test';
 async function openFromDrawer(page: Page, entry: string) {
   const menu = drawer(page);
   await menu.open();
-  await menu.button('Manage Product').click();
-  await menu.button(entry).click();
+  await menu.choose('Manage Product', entry);
 }
 
 test('a free seller adds a featured product in three steps', async ({ page, market }) => {

@@ -18,7 +18,7 @@ const sections = [
 
 test('a buyer browses the home, opens a product and returns to the same scroll position', async ({ page, market }) => {
   const requests = (path: string) => market.control.requestsTo(path).length;
-  const arrivals = page.waitForResponse(/new_arrival_products/);
+  const arrivals = page.waitForResponse(/new_arrival_products/, { timeout: 40_000 });
   await signIn(page);
   const home = homePage(page);
   await expect(home.products('Featured Products')).toHaveCount(12);

@@ -93,8 +93,7 @@ for (const [title, emptyState, path] of [
   test(`the drawer opens "${title}", whose search sends no request`, async ({ page, market }) => {
     const menu = drawer(page);
     await menu.open();
-    await menu.button('Leads & Inquiries').click();
-    await menu.button(title).click();
+    await menu.choose('Leads & Inquiries', title);
     await expect(titled(page, title)).toBeVisible();
     if (title === 'Call Alerts') {
       await tab(page, 'Received').click();

@@ -11,8 +11,7 @@ import { expect, test } from '../test';
 async function openWishlist(page: Page) {
   const menu = drawer(page);
   await menu.open();
-  await menu.button('Manage Product').click();
-  await menu.button('Wishlist').click();
+  await menu.choose('Manage Product', 'Wishlist');
 }
 
 test('the wishlist updates from its own hearts and from product pages', async ({ page }) => {

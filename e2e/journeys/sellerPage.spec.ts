@@ -51,8 +51,7 @@ test("one's own page never has an action bar, and its cards have no buttons", as
   await signIn(page, accounts.paidSeller);
   const menu = drawer(page);
   await menu.open();
-  await menu.button('My Orvanta Profile').click();
-  await menu.button('My Business Details').click();
+  await menu.choose('My Orvanta Profile', 'My Business Details');
   await tab(page, 'Product').click();
   expect(await shown(page.getByRole('toolbar')).count()).toBe(0);
 

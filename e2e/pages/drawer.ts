@@ -4,8 +4,16 @@ import { expect, type Page } from '@playwright/test';
 export const drawer = (page: Page) => {
   const panel = page.getByRole('dialog').filter({ has: page.getByRole('heading', { name: 'Account' }) });
   const button = (name: string) => panel.getByRole('button', { name, exact: true });
+  const choose = async (section: string, entry: string) => {
+    await button(section).click();
+    // A click while the section is still unfolding would scroll it and land on another entry.
+    const isUnfolded = ({ parentElement: list }: Element) => list!.clientHeight >= list!.scrollHeight - 1;
+    await expect.poll(() => button(entry).evaluate(isUnfolded)).toBe(true);
+    await button(entry).click();
+  };
   return {
     button,
+    choose,
     /** The collapsed sections' headings. */
     headings: panel
       .getByRole('button')
@@ -15,10 +23,7 @@ export const drawer = (page: Page) => {
       await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).click();
       await expect(button('Settings')).toBeVisible();
     },
-    pressLogOut: async () => {
-      await button('Settings').click();
-      await button('Log Out').click();
-    },
+    pressLogOut: () => choose('Settings', 'Log Out'),
   };
 };
 
