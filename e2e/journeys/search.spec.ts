@@ -65,7 +65,7 @@ test('city and filters are sent with every page', async ({ page, market }) => {
   expect(requests().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
 
   // A failed page is retried with the same filters.
-  market.control.addRule({ match: { path: 'mobile_search_listing' }, response: { http: 500 }, times: 1 });
+  market.control.rules.unshift({ match: { path: 'mobile_search_listing' }, response: { http: 500 }, times: 1 });
   const pages = () => requests().flatMap(query => (query.manufacturer ? query.page : []));
   await listing.scrollUntil(() => pages().length === 2);
   await listing.scrollUntil(() => pages().length === 4);
