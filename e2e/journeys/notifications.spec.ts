@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import type { Marketplace } from '../../marketplace/server';
-import { back, currentRoute, shown } from '../pages/common';
+import { back, currentRoute, expectRoute, shown } from '../pages/common';
 import { notificationsPage, tab } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
 const listPath = 'app_notification_record_list';
 const queries = (market: Marketplace) => market.control.requestsTo(listPath).map(({ query }) => query);
-const expectRoute = (page: Page, name: string) => expect.poll(async () => (await currentRoute(page)).name).toBe(name);
 
 async function openAs(page: Page, mobile: string) {
   await signIn(page, mobile);

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 import type { Target } from '../../src/navigation/open';
 import { phone } from '../phone';
@@ -17,3 +17,6 @@ export const openRoute = (page: Page, target: Target) => phone<void>(page, 'navi
 
 /** The focused route's name and params. */
 export const currentRoute = (page: Page) => phone<{ name: string; params?: object }>(page, 'navigation', 'current');
+
+export const expectRoute = (page: Page, name: string) =>
+  expect.poll(async () => (await currentRoute(page)).name).toBe(name);

@@ -18,8 +18,15 @@ interface BrowserImageProps extends Omit<ImageProps, 'source' | 'placeholder' | 
  * too slow for long lists.
  */
 export function Image({ source, placeholder, tintColor, style, onLoad, onError, ...props }: BrowserImageProps) {
-  const { contentFit = 'cover', contentPosition, placeholderContentFit: _contain, accessibilityLabel, ...rest } = props;
-  const label = rest['aria-label'] ?? accessibilityLabel;
+  const {
+    contentFit = 'cover',
+    contentPosition,
+    placeholderContentFit: _contain,
+    accessibilityLabel,
+    alt,
+    ...rest
+  } = props;
+  const label = rest['aria-label'] ?? accessibilityLabel ?? alt;
   const [loaded, setLoaded] = useState<string>();
   const tint = useId();
   const uri = source?.uri;

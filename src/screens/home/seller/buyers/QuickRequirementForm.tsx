@@ -21,7 +21,7 @@ export function QuickRequirementForm() {
   const form = useRequirementForm({
     onPosted: params => open({ navigator: 'OtherStackNavigations', screen: 'NewPbrSuccessScreen', params }),
   });
-  const { values, errors } = form;
+  const { values, errors, submit: onGetVerifySellerPress } = form;
 
   return (
     <LinearGradient
@@ -82,7 +82,7 @@ export function QuickRequirementForm() {
         disabled={form.isPending}
         style={styles.button}
         textStyle={shared.buttonText}
-        onPress={form.submit}
+        onPress={onGetVerifySellerPress}
       />
     </LinearGradient>
   );
