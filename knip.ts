@@ -4,7 +4,7 @@ export default {
   entry: [
     'plugins/*.js',
     'marketplace/main.ts',
-    'bench/{run.ts,empty/index.ts,suites/*.ts}',
+    'bench/{run.ts,empty/index.ts,bare/index.tsx,suites/*.ts}',
     'scripts/*.ts',
     'test/*.{js,ts,tsx}',
     // Shared layers count as entry points.

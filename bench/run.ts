@@ -21,9 +21,9 @@ async function build(name: string, command: string) {
   if (!(await step(name, command, testBuild))) process.exit(1);
 }
 
-async function emptyAppUrl() {
-  await build('an empty app', 'cd bench/empty && npx expo export -p web --output-dir ../../dist/empty');
-  return (await serveSite('dist/empty')).url;
+async function baselineUrl(name: string) {
+  await build(`the ${name} app`, `cd bench/${name} && npx expo export -p web --output-dir ../../dist/${name}`);
+  return (await serveSite(`dist/${name}`)).url;
 }
 
 function print(name: string, rows: Row[]) {
@@ -45,7 +45,7 @@ async function main() {
     const suite: Suite = require(`./suites/${name}`).default;
     marketplace.control.reset();
     const browser = await chromium.launch(browserFor(marketplace.port));
-    print(name, await suite({ browser, marketplace, appUrl: app.url, emptyAppUrl }));
+    print(name, await suite({ browser, marketplace, appUrl: app.url, baselineUrl }));
     await browser.close();
   }
   process.exit();

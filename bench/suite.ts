@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { signIn } from '../e2e/pages/signIn';
+import type { World } from '../marketplace/model/world';
 import type { Marketplace } from '../marketplace/server';
 import { slowDown } from './measure';
 
@@ -11,8 +12,8 @@ export interface Bench {
   browser: Browser;
   marketplace: Marketplace;
   appUrl: string;
-  /** An app that renders one text: the baseline for start-up figures. */
-  emptyAppUrl: () => Promise<string>;
+  /** Builds and serves one of the apps that ours is compared with. */
+  baselineUrl: (name: 'empty' | 'bare') => Promise<string>;
 }
 
 /** The default export of each file in `suites/`. */
@@ -55,4 +56,11 @@ export function pager(page: Page, path: string) {
   let pages = 1;
   page.on('request', request => (pages += Number(request.method() !== 'OPTIONS' && request.url().includes(path))));
   return (number: number) => scroll(page, () => pages >= number);
+}
+
+/** Four times the products, for a search with 300 results. */
+export function enlargeProducts({ products }: World) {
+  const originals = [...products];
+  for (const copy of [1, 2, 3])
+    products.push(...originals.map(product => ({ ...product, id: product.id + copy * 1e6 })));
 }

@@ -2,18 +2,10 @@ import type { Page } from '@playwright/test';
 
 import { homePage } from '../../e2e/pages/home';
 import { searchPage } from '../../e2e/pages/search';
-import type { World } from '../../marketplace/model/world';
 import { countRerenders, longestTask, medians, timeTo, workOf } from '../measure';
-import { ms, pager, signedInPage, type Suite, times } from '../suite';
+import { enlargeProducts, ms, pager, signedInPage, type Suite, times } from '../suite';
 
 const card = '[role="link"]';
-
-/** Four times the products, for a search with 300 results. */
-function enlarge({ products }: World) {
-  const originals = [...products];
-  for (const copy of [1, 2, 3])
-    products.push(...originals.map(product => ({ ...product, id: product.id + copy * 1e6 })));
-}
 
 /** Types a search. Returns the longest task while typing, and the time from the response to ten cards. */
 async function search(page: Page) {
@@ -30,7 +22,7 @@ async function search(page: Page) {
 }
 
 export default (async bench => {
-  enlarge(bench.marketplace.world);
+  enlargeProducts(bench.marketplace.world);
   const page = await signedInPage(bench);
   await homePage(page).search.click();
   await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click(); // the coach mark

@@ -19,7 +19,7 @@ async function firstVisit(bench: Bench, url: string, ...selectors: string[]) {
 }
 
 export default (async bench => {
-  const [empty, emptyBytes] = await firstVisit(bench, await bench.emptyAppUrl(), '#root div');
+  const [empty, emptyBytes] = await firstVisit(bench, await bench.baselineUrl('empty'), '#root div');
   const [splash, login, bytes] = await firstVisit(
     bench,
     bench.appUrl,
