@@ -10,7 +10,8 @@ export const appVersion = Application.nativeApplicationVersion ?? Constants.expo
 export const deviceBrand = Device.brand ?? '';
 
 /** Null on iOS before the first unlock. */
-const uniqueId = async () => (Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : Application.getAndroidId());
+const uniqueId = async () =>
+  Platform.OS === 'ios' ? Application.getIosIdForVendorAsync() : Application.getAndroidId();
 
 export const readDevice = async () => ({
   brand: deviceBrand,
