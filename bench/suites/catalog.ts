@@ -29,7 +29,11 @@ export default (async bench => {
   const page = await signedInPage(bench, accounts.paidSeller);
   await openRoute(page, targets.myProducts);
   const products = myProductsPage(page);
-  await products.rows.first().waitFor();
+  // The list starts on the featured products if it opens before the catalogues have arrived.
+  await button(page, 'Product type').click();
+  await button(page, /Catalog Products/).click();
+  await page.getByText('Select Product Type').waitFor({ state: 'detached' });
+  await products.options('Steel Pipe 0').waitFor();
 
   // A span runs from one page's request to another's, so both cover three pages.
   const scrollToPage = pager(page, 'restapi/product_listing');

@@ -39,6 +39,7 @@ export function AddNewProductScreen({ route, navigation }: ScreenProps<'AddNewPr
       header={
         <Header
           title={type.isCatalog ? 'Add Catalog Product' : 'Add Featured Product'}
+          titleLines={2}
           onBackPress={() => navigation.goBack()}
           {...(offersChange
             ? { filterTitle: 'Change', onFeatureProductFilterPress: type.openSheet }

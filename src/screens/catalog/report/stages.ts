@@ -1,6 +1,6 @@
 import type { CatalogProgressRecord } from '@/services/account';
 
-export const CatalogProgressStatus = { InProgress: 'pending', Completed: 'completed' } as const;
+const CatalogProgressStatus = { InProgress: 'pending', Completed: 'completed' } as const;
 
 const stageFields = [
   ['Invoice', 'invoice_data'],
