@@ -140,7 +140,7 @@ const table = `
   ratingreview             star                yellow  filled
   read                     mail-open           slate   -
   redarrow                 arrow-right         red     -
-  redcallimage             phone-missed        red     -
+  redcallimage             phone-incoming      red     -
   redheartimage            heart               red     filled
   redsearch                search              red     -
   resetimagenew            rotate-ccw          slate   -

@@ -58,6 +58,18 @@ type PlanDetailscreenParams = { planData: PlanOption };
 /** `merchant_param5` is the order's product id. */
 type InvoiceScreenParams = { order_id: string; merchant_param5?: string; userid: string | number };
 
+interface ChatInquiryScreenParams {
+  rfId: string | number;
+  sellerData?: { chatTitle: string; [detail: string]: string | number | boolean };
+}
+
+interface ChatCatalogProductListingScreenParams {
+  catalogId: number;
+  domain: string;
+  show_domain: string;
+  rfID: { rfId: string | number };
+}
+
 /** Route params. A route that isn't listed takes none. */
 export interface ScreenParams {
   PlanDetailscreen: PlanDetailscreenParams;
@@ -68,19 +80,11 @@ export interface ScreenParams {
   /** All products of one home rail. */
   viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
   WebviewScreen: { url?: string; headerName?: string } | undefined;
-  ChatInquiryScreen: {
-    rfId: string | number;
-    sellerData?: { chatTitle: string; [detail: string]: string | number | boolean };
-  };
-  NewChatScreen: ScreenParams['ChatInquiryScreen'];
+  ChatInquiryScreen: ChatInquiryScreenParams;
+  NewChatScreen: ChatInquiryScreenParams;
   NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number };
   ChatLeadScreen: ScreenParams['NewChatBuyLeadScreen'];
-  ChatCatalogProductListingScreen: {
-    catalogId: number;
-    domain: string;
-    show_domain: string;
-    rfID: { rfId: string | number };
-  };
+  ChatCatalogProductListingScreen: ChatCatalogProductListingScreenParams;
   /** Opened `from` "MessageScreen" it has no header; `searchContactbook` filters while the search box is empty. */
   MaskingInquiriesScreen: { from?: string; searchContactbook?: string } | undefined;
   NewBuyLeadListingScreen: { selectedLabel?: string } | undefined;

@@ -12,17 +12,24 @@ export interface CustomTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /** Any error object marks the field as invalid. */
   error?: FieldError | null;
+  /** By default the text is as grey as the placeholder. */
+  textColor?: string;
   /** Shown in the field while there is no value. */
   children?: ReactNode;
 }
 
-export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextInputProps) => (
+export const CustomTextInput = ({ error, style, textColor, children, ...rest }: CustomTextInputProps) => (
   <>
     <TextInput
       allowFontScaling={false}
       {...rest}
       placeholderTextColor={colors.placeholder}
-      style={[styles.input, webFocus, style, error ? styles.wrong : styles.right]}
+      style={[
+        styles.input,
+        webFocus,
+        style,
+        error ? styles.wrong : [styles.right, !!textColor && { color: textColor }],
+      ]}
     >
       {contentOf(rest.value, children)}
     </TextInput>

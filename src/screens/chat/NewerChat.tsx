@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import type { SheetHandle } from '@/components/overlays/Sheet';
@@ -14,6 +14,7 @@ import { DropdownMenuModal } from './header/DropdownMenuModal';
 import { SaveContactRBSheet } from './header/SaveContactRBSheet';
 import { shareText } from './header/shareText';
 import type { NewerChatKind } from './kinds';
+import { chatInquirystyles as styles } from './styles/ChatInquiry';
 import type { Conversation } from './useConversation';
 
 interface NewerChatProps {
@@ -46,7 +47,7 @@ export function NewerChat(props: NewerChatProps) {
     <ScreenFrame
       header={
         <ChatHeader
-          party={party}
+          headerData={party}
           avatar="user"
           onBackPress={chat.close}
           onCallPress={header && onCallPress}
@@ -88,7 +89,3 @@ export function NewerChat(props: NewerChatProps) {
     </ScreenFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  conversation: { flex: 1 },
-});

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import type { SheetHandle } from '@/components/overlays/Sheet';
@@ -17,6 +17,7 @@ import { FullRequirementWithinChat } from './conversation/FullRequirementWithinC
 import { CallingRefSheetComponent } from './header/CallingRefSheetComponent';
 import { ChatHeader } from './header/ChatHeader';
 import type { ChatKind } from './kinds';
+import { chatInquirystyles as styles } from './styles/ChatInquiry';
 import type { Conversation } from './useConversation';
 
 export type HeaderAction = 'back' | 'call' | 'whatsapp';
@@ -67,19 +68,19 @@ export function OlderChat({ kind, chat, onHeaderAction, underHeader, children }:
       background={colors.screenBackground}
       header={
         <ChatHeader
-          party={party}
+          headerData={party}
           avatar={kind.isLead ? 'initial' : 'blank'}
           showsCompany={kind.isLead}
           onBackPress={onBackPress}
           onCallPress={allMobile.length > 0 ? onCallPress : undefined}
-          onWhatsappPress={whatsappNumber ? onWhatsappPress : undefined}
+          onOptionPress={whatsappNumber ? onWhatsappPress : undefined}
         />
       }
     >
       {underHeader}
       <View style={styles.conversation}>
         <LoadView load={chat.load}>
-          <ChatMsgService kind={kind} look="older" top={<FullRequirementWithinChat message={product?.message} />} />
+          <ChatMsgService kind={kind} top={<FullRequirementWithinChat message={product?.message} />} />
         </LoadView>
       </View>
       {/* Stays mounted through a reload, which keeps the typed text. */}
@@ -96,8 +97,3 @@ export function OlderChat({ kind, chat, onHeaderAction, underHeader, children }:
     </ScreenFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  conversation: { flex: 1 },
-  hidden: { display: 'none' },
-});

@@ -186,6 +186,27 @@ describe('sending', () => {
     },
   );
 
+  test('a send that ends during a repeated access check leaves later sends visible', async () => {
+    await openChat(NewChatBuyLeadScreen, lead);
+    const releaseSend = holdReply('post_lead_message/', ok());
+    const releaseCheck = holdReply('profile/buylead_balance', ok({ is_lead_purchased: true }));
+    type('First.');
+    await tap('Send');
+    await renewTokens();
+    await settle();
+    await act(releaseSend);
+    await settle();
+    await act(releaseCheck);
+    await screen.findByRole('heading', { name: 'Pooja' });
+    await settle();
+
+    replies['post_lead_message/'] = ok();
+    replies['get_lead_message/'] = ok([{ response_type: 'MESSAGE', message: 'Second.' }]);
+    type('Second.');
+    await tap('Send');
+    await screen.findByText('Second.');
+  });
+
   test('the same label is posted again after a failure, and only a success closes the chat', async () => {
     await openChat(NewChatBuyLeadScreen, lead);
     for (const reply of [busy, ok()]) {

@@ -6,6 +6,7 @@ import type { ChatHeaderRecord, ChatMessageRecord, ChatPartyRecord, Id } from '@
 import * as inquiry from '@/state/inquiry/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { sameId } from '@/utils/records';
+import type { ChatLook } from './conversation/Bubble';
 import type { RowTypeOf } from './conversation/messageRows';
 
 export interface ChatIds {
@@ -20,6 +21,7 @@ type ChatKey = ChatIds & { userid?: Id };
 /** What sets the four chats apart in how they load, send and list messages. */
 export interface ChatKind {
   isLead: boolean;
+  look: ChatLook;
   header: 'newInquiryHeader' | 'newBuyleadHeader' | 'chatHeaderInquiry' | 'chatHeaderLead';
   messages: 'chatInquiryData' | 'chatLeadData';
   sentFlag: 'chatSendInquiryData' | 'chatSendLeadData';
@@ -29,7 +31,9 @@ export interface ChatKind {
   /** Undefined while there is no conversation to fetch. */
   requestMessages: (key: ChatKey) => Action | undefined;
   requestSend: (key: ChatKey, msg: string) => Action;
-  logOpening?: (key: ChatKey) => void;
+  /** Also after a token refresh or a retry. */
+  logLoad?: (key: ChatKey) => void;
+  logFocus?: (key: ChatKey) => void;
   otherParty: (header: ChatHeaderRecord, userid?: Id) => ChatPartyRecord | undefined;
   isUsable: (header: ChatHeaderRecord, party?: ChatPartyRecord) => boolean;
   rowTypeOf: RowTypeOf;
@@ -55,6 +59,9 @@ function usualRowType({ response_type, message, attachment_file }: ChatMessageRe
   return response_type === 'CALL' ? 'call' : undefined;
 }
 
+const logInquiryChat = ({ id, userid = '' }: ChatKey) =>
+  void analyticsTracker(AnalyticsEvents.OnChatInquiryScreen, { rfId: String(id), userid: String(userid) });
+
 const aboutInquiry = {
   isLead: false,
   messages: 'chatInquiryData',
@@ -62,8 +69,6 @@ const aboutInquiry = {
   lowerSentFlag: inquiry.clearInquirySendChat,
   requestMessages: ({ id }) => inquiry.requestGetInquiryChat({ rfi_id: id }),
   requestSend: ({ id }, msg) => inquiry.requestSendInquiryChat({ msg, rfi_id: id }),
-  logOpening: ({ id, userid = '' }) =>
-    void analyticsTracker(AnalyticsEvents.OnChatInquiryScreen, { rfId: String(id), userid: String(userid) }),
   otherParty: counterpart,
 } satisfies Partial<ChatKind>;
 
@@ -80,6 +85,7 @@ const aboutLead = {
 
 export const inquiryChat: NewerChatKind = {
   ...aboutInquiry,
+  look: 'newer',
   header: 'newInquiryHeader',
   clears: [
     inquiry.clearQuickreply,
@@ -90,6 +96,7 @@ export const inquiryChat: NewerChatKind = {
   requestHeader: ({ id }) => inquiry.requestInquiryHeaderNew({ rfi_id: id }),
   requestUpload: (id, attachment) => inquiry.requestAttachement({ rfi_id: id, attachment }),
   requestLabel: (id, label) => inquiry.requestPostAddLabelInquiry({ rfi_id: id, add_label: label }),
+  logLoad: logInquiryChat,
   isUsable: hasProduct,
   rowTypeOf: record =>
     record.response_type === 'MESSAGE' || (record.response_type === 'AUTO REPLY' && record.message)
@@ -99,6 +106,7 @@ export const inquiryChat: NewerChatKind = {
 
 export const leadChat: NewerChatKind = {
   ...aboutLead,
+  look: 'newer',
   header: 'newBuyleadHeader',
   clears: [inquiry.clearQuickreply, inquiry.clearGetLeadChat, inquiry.clearBuyleadHeaderNew, inquiry.clearAttachement],
   requestHeader: ({ id }) => inquiry.requestBuyleadHeaderNew(id),
@@ -113,15 +121,18 @@ export const leadChat: NewerChatKind = {
 
 export const olderInquiryChat: ChatKind = {
   ...aboutInquiry,
+  look: 'olderInquiry',
   header: 'chatHeaderInquiry',
   clears: [inquiry.clearGetInquiryChat, inquiry.clearInquiryHeader],
   requestHeader: ({ id }) => inquiry.requestInquiryHeader({ rfi_id: id }),
+  logFocus: logInquiryChat,
   isUsable: hasParty,
   rowTypeOf: (record, isOwn) => (isOwn && record.response_type === 'ATTACHMENT' ? undefined : usualRowType(record)),
 };
 
 export const olderLeadChat: ChatKind = {
   ...aboutLead,
+  look: 'olderLead',
   header: 'chatHeaderLead',
   clears: [inquiry.clearGetLeadChat, inquiry.clearLeadHeader],
   // This endpoint takes the user's id under the conversation id's name.
@@ -132,7 +143,7 @@ export const olderLeadChat: ChatKind = {
       lead_id: Number(id),
       msg,
     }),
-  logOpening: ({ id, userid = '' }) =>
+  logFocus: ({ id, userid = '' }) =>
     void analyticsTracker(AnalyticsEvents.OnChatLeadScreen, { lead_id: String(id), userid: String(userid) }),
   otherParty: counterpart,
   isUsable: hasParty,

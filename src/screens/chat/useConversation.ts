@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useFocus } from '@/hooks/useFocus';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import type { Load } from '@/hooks/useLoad';
 import { useRead } from '@/hooks/useRead';
@@ -44,6 +45,11 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     };
   };
 
+  const getHeaderData = () =>
+    headerRead.start(kind.requestHeader(currentKey()), ({ status }) =>
+      setPhase(status === 'success' ? 'loaded' : 'failed'),
+    );
+
   const getChats = () => {
     const request = kind.requestMessages(currentKey());
     if (request) dispatch(request);
@@ -65,20 +71,20 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     if (verdict !== 'passed') return setPhase(verdict);
 
     own.hasPassed = true;
-    headerRead.start(kind.requestHeader(currentKey()), ({ status }) =>
-      setPhase(status === 'success' ? 'loaded' : 'failed'),
-    );
-    kind.logOpening?.(currentKey());
+    getHeaderData();
+    kind.logLoad?.(currentKey());
     getChats();
   };
   const reload = () => void enter();
+  useFocus(() => kind.logFocus?.(currentKey()));
   useFocusLoad(reload, clear);
 
   // The flag, unlike this hook's own request, also covers uploads and what the product picker sends.
   const refresh = useEffectEvent(() => {
-    if (!visit.current?.hasPassed) return;
+    if (!visit.current) return;
+    // Lowered during the guard too: a flag left up would hide every later send.
     dispatch(kind.lowerSentFlag());
-    getChats();
+    if (visit.current.hasPassed) getChats();
   });
   useEffect(() => {
     if (wasSent) refresh();

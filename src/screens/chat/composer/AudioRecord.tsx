@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/state';
 import { showGenericError } from '@/state/worker';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
-import { onCameraHandleDeniedPermission } from '@/utils/permissionAlert';
+import { onHandleDeniedPermission } from '../onHandleDeniedPermission';
 
 interface AudioRecordProps {
   onRecorded: (file: LocalFile) => void;
@@ -70,7 +70,7 @@ export function AudioRecord({ onRecorded, onClose }: AudioRecordProps) {
     start(recording.current, setRecordSecs).then(isAllowed => {
       if (isAllowed) return;
       onClose();
-      onCameraHandleDeniedPermission('Microphone', { okOpensSettings: true });
+      onHandleDeniedPermission('Microphone');
     }, fail);
   };
 

@@ -2,7 +2,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -16,14 +15,16 @@ import type { LocalFile } from '@/platform/filePart';
 import type { CatalogUrlRecord, Id } from '@/services/inquiry';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import type { NewerChatKind } from '../kinds';
+import { chatInquirystyles } from '../styles/ChatInquiry';
 import { AudioRecord } from './AudioRecord';
 import { LabelSheet } from './LabelSheet';
 import { MessageInput } from './MessageInput';
 import { NewCatalogModalPopup } from './NewCatalogModalPopup';
 import { NewBuyleadChatPluseIconModalPopup, NewChatPluseIconModalPopup } from './PlusMenu';
+import { QuickReplies } from './QuickReplies';
 import { type FileSource, pickFile, useChatPosts } from './useChatPosts';
 
 interface FotterComponentProps {
@@ -47,7 +48,10 @@ export function FotterComponent(props: FotterComponentProps) {
   const [popup, setPopup] = useState<'menu' | 'catalog' | 'recorder'>();
   const [showsReplies, setShowsReplies] = useState(false);
   const closePopup = () => setPopup(undefined);
-  useBlur(closePopup);
+  useBlur(() => {
+    closePopup();
+    setShowsReplies(false);
+  });
 
   const uploadAttachment = (file: LocalFile) => {
     closePopup();
@@ -57,6 +61,8 @@ export function FotterComponent(props: FotterComponentProps) {
     const file = await pickFile(source);
     if (file) uploadAttachment(file);
   };
+  const pickFromCamera = () => void attach('Camera');
+  const onSellectImage = () => void attach('Gallery');
 
   const openMenu = () => {
     Keyboard.dismiss();
@@ -79,7 +85,7 @@ export function FotterComponent(props: FotterComponentProps) {
 
   return (
     <>
-      <View style={[styles.bar, isHidden && styles.hidden]}>
+      <View style={[styles.bar, isHidden && chatInquirystyles.hidden]}>
         {onWhatappReply && <WhatsappPill onPress={onWhatappReply} />}
         <View style={[styles.row, onWhatappReply && styles.underPill]}>
           <IconButton
@@ -93,7 +99,7 @@ export function FotterComponent(props: FotterComponentProps) {
             dispatchMessage={dispatchMessage}
             isUploading={posts.isUploading}
             onEditingChange={() => setShowsReplies(false)}
-            onCameraPress={() => void attach('Camera')}
+            onCameraPress={pickFromCamera}
             onMicrophonePress={() => setPopup('recorder')}
           />
         </View>
@@ -107,8 +113,8 @@ export function FotterComponent(props: FotterComponentProps) {
           onCatalogPress={() => (catalogUrl.length > 0 ? setPopup('catalog') : alert('Alert', 'Catalog not available'))}
           onAddLabelPress={onAddLabelPress}
           onDocumentPress={() => void attach('Document')}
-          onPhotoGallaryPress={() => void attach('Gallery')}
-          onCameraPress={() => void attach('Camera')}
+          onPhotoGallaryPress={onSellectImage}
+          onCameraPress={pickFromCamera}
           onCancelPress={closePopup}
         />
       </ModalPopup>
@@ -139,27 +145,10 @@ const WhatsappPill = ({ onPress }: { onPress: () => void }) => (
   </Touch>
 );
 
-function QuickReplies({ onChoose }: { onChoose: (text: string) => void }) {
-  const replies = useAppSelector(state => state.inquiryReducer.quickreply);
-  if (replies.length === 0) return null;
-  return (
-    <CustomScrollView style={styles.replies} contentContainerStyle={styles.replyColumn}>
-      {replies.map(({ label, value }, index) => (
-        <Touch key={index} style={styles.reply} onPress={() => onChoose(value)}>
-          <CustomText size={13} weight="Regular" color={colors.darkBlue}>
-            {label}
-          </CustomText>
-        </Touch>
-      ))}
-    </CustomScrollView>
-  );
-}
-
 const pillHeight = 28;
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, borderColor: colors.borderGrey, backgroundColor: colors.white },
-  hidden: { display: 'none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -180,14 +169,5 @@ const styles = StyleSheet.create({
     borderRadius: pillHeight / 2,
     borderColor: tones.whatsappEnd,
     backgroundColor: colors.white,
-  },
-  replies: { maxHeight: heightPixels(220) },
-  replyColumn: { gap: heightPixels(8), paddingHorizontal: commonLayouts.sideMargin, paddingBottom: heightPixels(12) },
-  reply: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: widthPixels(12),
-    borderRadius: 8,
-    backgroundColor: colors.inputBackground,
   },
 });

@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/state';
 import { chatUpdated, clearAddLabel } from '@/state/inquiry/slice';
 import { type PhotoSource, pickPhoto } from '@/utils/photo';
 import type { NewerChatKind } from '../kinds';
+import { onHandleDeniedPermission } from '../onHandleDeniedPermission';
 
 export type FileSource = PhotoSource | 'Document';
 
@@ -17,7 +18,7 @@ export async function pickFile(source: FileSource): Promise<LocalFile | null> {
       return null;
     });
   }
-  const photo = await pickPhoto(source, { okOpensSettings: true });
+  const photo = await pickPhoto(source, { onFailure: () => onHandleDeniedPermission(source) });
   return photo && { uri: photo.uri, type: photo.type, name: photo.name };
 }
 

@@ -12,11 +12,13 @@ import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
+import { chatInquirystyles } from '../styles/ChatInquiry';
+import { ChatLeadstyles } from '../styles/ChatLead';
 import { HighlightUrls } from './HighlightUrls';
 import type { AttachmentProgress } from './useAttachment';
 
 /** The newer chats show plain text with links, the older ones markup. */
-export type ChatLook = 'newer' | 'older';
+export type ChatLook = 'newer' | 'olderInquiry' | 'olderLead';
 
 interface BubbleProps {
   look: ChatLook;
@@ -31,7 +33,7 @@ export const SenderMsg = (props: BubbleProps) => <Bubble {...props} isOwn={false
 export const ReciverMsg = (props: BubbleProps) => <Bubble {...props} isOwn />;
 
 function Bubble({ look, message, time, isFile, progress, isOwn }: BubbleProps & { isOwn: boolean }) {
-  const isOlder = look === 'older';
+  const isOlder = look !== 'newer';
   const isDark = isOlder === isOwn;
   const color = isDark ? colors.white : tones.chatText;
   const Box = isOlder && isOwn ? BlueGradient : View;
@@ -100,19 +102,13 @@ export const BlueGradient = (props: { style?: StyleProp<ViewStyle>; children: Re
 );
 
 const boxes = {
-  newer: StyleSheet.create({
-    other: { borderTopLeftRadius: 2, backgroundColor: tones.otherBubble },
-    own: { borderTopRightRadius: 2, backgroundColor: tones.ownBubble },
-  }),
-  older: StyleSheet.create({
-    other: { borderWidth: 1, borderColor: colors.inputBorderGrey, backgroundColor: colors.white },
-    own: { width: widthPixels(275), maxWidth: widthPixels(275) },
-  }),
+  newer: { other: chatInquirystyles.darkBubble, own: chatInquirystyles.lightBubble },
+  olderInquiry: { other: chatInquirystyles.whiteBubble, own: chatInquirystyles.blueBubble },
+  olderLead: { other: ChatLeadstyles.whiteBubble, own: ChatLeadstyles.blueBubble },
 };
 
 const styles = StyleSheet.create({
   bubble: {
-    maxWidth: widthPixels(251),
     gap: heightPixels(2),
     paddingHorizontal: widthPixels(12),
     paddingVertical: heightPixels(8),

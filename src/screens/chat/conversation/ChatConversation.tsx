@@ -46,7 +46,7 @@ export function ChatConversation({ kind, card, children, ...contact }: ChatConve
       {children}
     </View>
   );
-  return <ChatMsgService kind={kind} look="newer" top={top} />;
+  return <ChatMsgService kind={kind} top={top} />;
 }
 
 const Note = ({ text, textAlign }: { text?: string; textAlign: 'center' | 'right' }) =>

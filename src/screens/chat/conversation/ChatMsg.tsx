@@ -8,6 +8,7 @@ import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
+import { ChatInquirystaticNumber } from '../styles/ChatInquiry';
 import { type ChatLook, ReciverMsg, SenderMsg } from './Bubble';
 import type { MessageRow } from './messageRows';
 import type { AttachmentProgress, OpenAttachment } from './useAttachment';
@@ -83,7 +84,7 @@ const CallCard = ({ title, image, fill, edge, time }: Side['call'] & { time: str
 const styles = StyleSheet.create({
   row: { paddingHorizontal: commonLayouts.sideMargin, paddingVertical: heightPixels(4) },
   call: {
-    width: widthPixels(251),
+    width: ChatInquirystaticNumber.contentWidth,
     minHeight: heightPixels(70),
     flexDirection: 'row',
     alignItems: 'center',

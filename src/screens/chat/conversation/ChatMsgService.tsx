@@ -5,20 +5,19 @@ import { CustomFlatList } from '@/components/base/containers';
 import { useAppSelector } from '@/state';
 import { heightPixels } from '@/theme/scaling';
 import type { ChatKind } from '../kinds';
-import type { ChatLook } from './Bubble';
+import { ChatInquirystaticNumber } from '../styles/ChatInquiry';
 import { ChatMsg } from './ChatMsg';
 import { type MessageRow, messageRows } from './messageRows';
 import { useAttachment } from './useAttachment';
 
 interface ChatMsgServiceProps {
   kind: ChatKind;
-  look: ChatLook;
   /** Rendered above the oldest message. */
   top: ReactElement;
 }
 
 /** Inverted, so that the newest message is in view from the first frame and stays there when the keyboard opens. */
-export function ChatMsgService({ kind, look, top }: ChatMsgServiceProps) {
+export function ChatMsgService({ kind, top }: ChatMsgServiceProps) {
   const chatData = useAppSelector(state => state.inquiryReducer[kind.messages]);
   const userid = useAppSelector(state => state.authReducer.profileData?.userid);
   const onChatPress = useAttachment();
@@ -34,9 +33,9 @@ export function ChatMsgService({ kind, look, top }: ChatMsgServiceProps) {
       inverted
       data={messageRows(chatData, userid, kind.rowTypeOf).reverse()}
       keyExtractor={row => row.id}
-      renderItem={({ item }) => <ChatMsg {...item} look={look} onChatPress={onChatPress} />}
+      renderItem={({ item }) => <ChatMsg {...item} look={kind.look} onChatPress={onChatPress} />}
       ListFooterComponent={top}
-      initialNumToRender={15}
+      initialNumToRender={ChatInquirystaticNumber.initialNumToRender}
       bounces={false}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

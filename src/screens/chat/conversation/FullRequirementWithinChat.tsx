@@ -1,20 +1,9 @@
-import { StyleSheet } from 'react-native';
-
-import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { chatInquirystyles } from '../styles/ChatInquiry';
 import { BlueGradient, Markup } from './Bubble';
 
 export const FullRequirementWithinChat = ({ message }: { message?: string }) =>
   !!message && (
-    <BlueGradient style={styles.card}>
+    <BlueGradient style={chatInquirystyles.requirementCard}>
       <Markup text={message} isOnBlue />
     </BlueGradient>
   );
-
-const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: commonLayouts.sideMargin,
-    marginVertical: heightPixels(12),
-    padding: widthPixels(16),
-    borderRadius: 10,
-  },
-});

@@ -26,6 +26,14 @@ const attachmentUrl = (id: Id) =>
   `${settings.siteHost}component/utils/display_attachment.html?attachment_id=${encodeURIComponent(id)}` +
   '&attachment_type=RESPONSE&rfi_messenger=1';
 
+/** Returns a stop function. */
+function onStartPlay(uri: string, report: OnProgress) {
+  report({ played: 0 });
+  return playSound(uri, ({ position, duration, ended }) =>
+    report({ played: ended ? 1 : Math.min(1, position / duration || 0) }),
+  );
+}
+
 function createOpener() {
   const downloads = new Map<string, Promise<string>>();
   const listeners = new Map<string, (part: number) => void>();
@@ -62,10 +70,7 @@ function createOpener() {
       const uri = await fetchFile(attachment, downloaded => report({ downloaded }));
       if (selected !== own) return;
       if (attachment.name.includes('mp3')) {
-        report({ played: 0 });
-        own.stopPlaying = playSound(uri, ({ position, duration, ended }) =>
-          report({ played: ended ? 1 : Math.min(1, position / duration || 0) }),
-        );
+        own.stopPlaying = onStartPlay(uri, report);
       } else {
         report(undefined);
         await view(uri, fileTypeOf(attachment.name));

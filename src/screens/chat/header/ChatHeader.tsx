@@ -13,21 +13,23 @@ import type { ChatPartyRecord } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
+import { ChatLeadstaticNumber } from '../styles/ChatLead';
 
 interface ChatHeaderProps {
   /** Missing until the chat has loaded. */
-  party?: ChatPartyRecord;
+  headerData?: ChatPartyRecord;
   avatar: 'user' | 'blank' | 'initial';
   showsCompany?: boolean;
   onBackPress: () => void;
-  /** Each of these buttons is shown only if it has a handler. */
   onCallPress?: () => void;
-  onWhatsappPress?: () => void;
+  /** WhatsApp. */
+  onOptionPress?: () => void;
   onThreeDotPress?: () => void;
 }
 
+/** A button without a handler is left out. */
 export function ChatHeader(props: ChatHeaderProps) {
-  const { party, avatar, showsCompany, onBackPress, onCallPress, onWhatsappPress, onThreeDotPress } = props;
+  const { headerData: party, avatar, showsCompany, onBackPress, onCallPress, onOptionPress, onThreeDotPress } = props;
   return (
     <View style={styles.bar}>
       <BackButton source={images.NewBackArrow} onPress={onBackPress} />
@@ -40,12 +42,12 @@ export function ChatHeader(props: ChatHeaderProps) {
           <Phone size={22} color={colors.blue} />
         </IconButton>
       )}
-      {onWhatsappPress && (
+      {onOptionPress && (
         <IconButton
           label="WhatsApp"
           source={images.NewWhatsaapIcon}
           FallbackIcon={MessageCircle}
-          onPress={onWhatsappPress}
+          onPress={onOptionPress}
         />
       )}
       {onThreeDotPress && (
@@ -59,7 +61,7 @@ export function ChatHeader(props: ChatHeaderProps) {
 
 const Avatar = ({ type, name }: { type: ChatHeaderProps['avatar']; name?: string }) =>
   type === 'initial' ? (
-    <InitialAvatar shape="square" size={38} color={colors.blue} name={name} />
+    <InitialAvatar shape="square" size={ChatLeadstaticNumber.avatarSize} color={colors.blue} name={name} />
   ) : (
     <View style={styles.avatar}>
       <Picture

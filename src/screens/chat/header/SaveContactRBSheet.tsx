@@ -10,12 +10,11 @@ import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { images } from '@/constants/images';
 import { useSingleFlight } from '@/hooks/useRequest';
 import { addContact, type NewContact } from '@/platform/contacts';
-import { alert } from '@/platform/dialogs';
-import { openSettings } from '@/platform/otherApps';
 import type { ChatPartyRecord } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, screenHeight } from '@/theme/scaling';
 import { showToast } from '@/utils/handOff';
+import { onHandleDeniedPermission } from '../onHandleDeniedPermission';
 import { SheetButtons } from '../parts/SheetButtons';
 
 const fields: { name: keyof NewContact; label: string; input?: TextInputProps }[] = [
@@ -38,10 +37,7 @@ const contactOf = (party?: ChatPartyRecord): Required<NewContact> => ({
 async function saveContact(contact: NewContact) {
   try {
     if ((await addContact(contact)) === 'saved') return true;
-    alert('Permission Denied', 'Please grant permission for Contact in your device settings.', [
-      { text: 'Go to Settings', onPress: () => void openSettings() },
-      { text: 'Cancel', cancel: true },
-    ]);
+    onHandleDeniedPermission('Contact');
   } catch (error) {
     showToast(`Error saving contact: ${error instanceof Error ? error.message : String(error)}`);
   }
@@ -79,6 +75,7 @@ export function SaveContactRBSheet({ sheetRef, headerData }: SaveContactRBSheetP
                 aria-label={label}
                 value={contact[name]}
                 onChangeText={text => setEdits(current => ({ ...current, [name]: text }))}
+                textColor={colors.darkBlue}
                 style={styles.input}
               />
             </View>

@@ -7,9 +7,15 @@ import { heightPixels } from '@/theme/scaling';
 import { FeedbackSheet, type FeedbackSheetState } from './FeedbackSheet';
 
 const LocationFieldTitles = {
-  states: 'Business State',
-  include: 'Include Business Cities',
-  exclude: 'Exclude Business Cities',
+  BusinessState: 'Business State',
+  IncludeBusinessCities: 'Include Business Cities',
+  ExcluedBusinessCities: 'Exclude Business Cities',
+};
+
+const placeholders = {
+  states: LocationFieldTitles.BusinessState,
+  include: LocationFieldTitles.IncludeBusinessCities,
+  exclude: LocationFieldTitles.ExcluedBusinessCities,
 };
 
 interface LocationIssueComponentProps extends FeedbackSheetState {
@@ -34,7 +40,7 @@ export function LocationIssueComponent({
       <CustomText size={14} weight="Regular" color={colors.darkBlue}>
         Please Update Your Location Preferences
       </CustomText>
-      <LocationFields choice={choice} placeholders={LocationFieldTitles} toggles clearsOnBlur />
+      <LocationFields choice={choice} placeholders={placeholders} toggles clearsOnBlur />
     </FeedbackSheet>
   );
 }

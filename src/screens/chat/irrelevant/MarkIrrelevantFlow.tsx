@@ -20,7 +20,7 @@ export function MarkIrrelevantFlow({ flow }: { flow: MarkIrrelevant }) {
     <>
       <ReasonSheet
         visible={step === 'reasons'}
-        options={reasonOptions(productName, flow.location)}
+        options={reasonOptions(productName, flow.otherUserLocation)}
         onSubmit={flow.onMarkIrrelevantSubmit}
         onClose={flow.dismiss}
       />

@@ -114,15 +114,15 @@ export function useMarkIrrelevant(hostName: keyof typeof hosts, rfId: Id, chat: 
     const { status, response } = await feedbackRequest.send(action);
     if (status !== 'success') return undefined;
     if (form === 'location') dispatch(requestGetProfileData());
-    // The custom-field service can refuse under a success code.
-    if (form === 'moq' && !response.success) return void dispatch(showGenericError());
     return form === 'keyword' ? '' : response.msg;
   };
+
+  const submitWrongInquiryDetails = () => mark(host.fulfilledReason, fulfilled);
 
   const onIrrelevantConfirmationGranted = async () => {
     go('idle');
     const [marked, message] = await Promise.all(
-      feedback ? [isMarked, sendFeedback(feedback)] : [mark(host.fulfilledReason, fulfilled), ''],
+      feedback ? [isMarked, sendFeedback(feedback)] : [submitWrongInquiryDetails(), ''],
     );
     if (!marked || message === undefined) return;
     if (host.endsWith === 'popup') go('success');
@@ -142,7 +142,7 @@ export function useMarkIrrelevant(hostName: keyof typeof hosts, rfId: Id, chat: 
     step: attempt.step,
     form,
     productName: product?.product_name ?? '',
-    location: attempt.location ?? '',
+    otherUserLocation: attempt.location ?? '',
     isPending: markRequest.isPending || feedbackRequest.isPending,
     onMarkIrrelevantPressed,
     onMarkIrrelevantSubmit,
