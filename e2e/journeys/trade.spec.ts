@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+
+import { chatPage } from '../pages/chat';
+import { back, button, shown, titled } from '../pages/common';
+import { drawer, exploreAsBuyer } from '../pages/drawer';
+import { homePage } from '../pages/home';
+import { inboxPage } from '../pages/inbox';
+import { leadsPage } from '../pages/leads';
+import { inquirySheet, productPage } from '../pages/product';
+import { listingPage, searchPage } from '../pages/search';
+import { accounts, homeTab, signIn } from '../pages/signIn';
+import { test as base, expect } from '../test';
+
+/** A second phone, with its own storage, on the same marketplace. */
+const test = base.extend<{ otherPage: Page }>({
+  otherPage: async ({ browser }, provide) => {
+    const context = await browser.newContext();
+    await provide(await context.newPage());
+    await context.close();
+  },
+});
+
+// Two apps start in each journey.
+test.slow();
+
+const newestConversation = (page: Page) => shown(page.getByRole('link')).first();
+
+test("an inquiry reaches the product's seller, and the reply with its file reaches the sender", async ({
+  page: sender,
+  otherPage: seller,
+}) => {
+  await signIn(sender, accounts.paidSeller);
+  await exploreAsBuyer(sender);
+  await homePage(sender).search.click();
+  await button(sender, 'Search for Anything, Anywhere').click(); // the coach mark
+  await searchPage(sender).search('jaipuri quilt cover');
+  await listingPage(sender).cards.getByText('Jaipuri Quilt Cover', { exact: true }).first().click();
+  await productPage(sender).inquire.click();
+  await sender.getByLabel('Quantity*').fill('750');
+  await inquirySheet(sender).submit.click();
+  await expect(sender.getByText('Inquiry Submitted successfully!')).toBeVisible();
+
+  await signIn(seller, accounts.freeSeller);
+  await inboxPage(seller).open();
+  await seller.getByRole('button', { name: /^Rohan Deshpande.*Jaipuri Quilt Cover/ }).click();
+  const sellersChat = chatPage(seller);
+  await expect(titled(seller, 'Rohan Deshpande')).toBeVisible();
+  await expect(sellersChat.message('Quantity: 750')).toBeVisible();
+  await sellersChat.send('Our offer is attached.');
+  await expect(sellersChat.message('Our offer is attached.')).toBeVisible();
+  const chooser = seller.waitForEvent('filechooser');
+  await sellersChat.press('Attach', 'Document');
+  await (await chooser).setFiles({ name: 'offer.txt', mimeType: 'text/plain', buffer: Buffer.from('Rs 640 a piece') });
+  await expect(sellersChat.message('offer.txt')).toBeVisible();
+
+  await inquirySheet(sender).exploreSeller.click();
+  await expect(titled(sender, 'Top Products & Services')).toBeVisible();
+  // Back through the seller's page, the product and the search.
+  await expect(async () => {
+    await back(sender);
+    await expect(homePage(sender).search).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await homeTab(sender, 'Message').click();
+  await sender.getByRole('button', { name: 'Keep a Track of Your Conversations' }).click(); // the coach mark
+  await expect(newestConversation(sender)).toContainText('Shaikh Home Textiles');
+  await newestConversation(sender).click();
+  const sendersChat = chatPage(sender);
+  await expect(titled(sender, 'Farida Shaikh')).toBeVisible();
+  await expect(sendersChat.message('Our offer is attached.')).toBeVisible();
+  const tab = sender.waitForEvent('popup');
+  await sendersChat.press('Open offer.txt');
+  await expect((await tab).locator('pre')).toHaveText('Rs 640 a piece');
+});
+
+test("a requirement reaches a paid seller's buy leads, and the seller's message reaches the poster", async ({
+  page: poster,
+  otherPage: seller,
+}) => {
+  await signIn(poster, accounts.freeSeller);
+  await poster.getByRole('button', { name: 'OV Services', disabled: false }).click();
+  await poster.getByRole('button', { name: 'OV Services Launch' }).click(); // the coach mark
+  await poster.getByRole('dialog').getByRole('button', { name: 'Post Buy Requirement' }).click();
+  await shown(poster.getByPlaceholder('Product Name', { exact: true })).fill('Curtain Pipes');
+  await button(poster, '500').click();
+  await shown(poster.getByRole('combobox', { name: 'Unit', exact: true })).click();
+  await poster.getByText('Bags', { exact: true }).click();
+  await button(poster, 'Submit Your Requirement').click();
+  await expect(poster.getByText('Your requirement has been posted')).toBeVisible();
+
+  await signIn(seller, accounts.paidSeller);
+  await homeTab(seller, 'Buy Trade Leads').click();
+  await seller.getByRole('button', { name: 'Consume Leads, Close More Deals' }).click(); // the coach mark
+  const lead = leadsPage(seller).cards.filter({ hasText: 'Curtain Pipes' });
+  await expect(lead).toContainText('500 Bags');
+  await lead.getByRole('button', { name: 'Chat with Buyer' }).click();
+  await expect(titled(seller, 'Farida Shaikh')).toBeVisible();
+  await chatPage(seller).send('We can deliver next week.');
+  await expect(chatPage(seller).message('We can deliver next week.')).toBeVisible();
+
+  await poster.goBack();
+  await drawer(poster).open();
+  await drawer(poster).choose('Leads & Inquiries', 'My Requirements');
+  await expect(newestConversation(poster)).toContainText('Deshpande Steel Tubes');
+  await expect(newestConversation(poster)).toContainText('We can deliver next week.');
+  await newestConversation(poster).click();
+  await chatPage(poster).send('Please send a sample first.');
+  await expect(chatPage(poster).messages).toContainText(['Please send a sample first.', 'We can deliver next week.']);
+
+  await back(seller);
+  await lead.getByRole('button', { name: 'Chat with Buyer' }).click();
+  await expect(chatPage(seller).message('Please send a sample first.')).toBeVisible();
+});
