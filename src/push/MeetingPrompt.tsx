@@ -9,8 +9,7 @@ import { homeServices, type MeetingKey } from '@/services/home';
 import { useAppDispatch } from '@/state';
 import { setError } from '@/state/api/slice';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 
 interface MeetingRequest extends MeetingKey {
@@ -52,18 +51,24 @@ export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePres
           contentFit="cover"
           style={styles.photo}
         />
-        <CustomText numberOfLines={1} style={styles.name}>
+        <CustomText numberOfLines={1} size={18} weight="SemiBold" color={colors.tagBlue} style={styles.name}>
           {data.employee_name}
         </CustomText>
-        <CustomText style={styles.question}>{data.body}</CustomText>
+        <CustomText size={14} weight="SemiBold" color={colors.darkBlue} style={styles.question}>
+          {data.body}
+        </CustomText>
         <View style={styles.buttons}>
           <Touch activeOpacity={1} style={[styles.button, styles.yes]} onPress={() => sfaApprove(1)}>
             <Picture source={images.ApproveImage} size={widthPixels(16)} />
-            <CustomText style={[styles.buttonText, styles.yesText]}>Yes</CustomText>
+            <CustomText size={14} weight="SemiBold" color={colors.white}>
+              Yes
+            </CustomText>
           </Touch>
           <Touch activeOpacity={1} style={[styles.button, styles.no]} onPress={() => sfaApprove(0)}>
             <Picture source={images.DeclineImage} size={widthPixels(16)} />
-            <CustomText style={[styles.buttonText, styles.noText]}>No</CustomText>
+            <CustomText size={14} weight="SemiBold" color={tones.declineText}>
+              No
+            </CustomText>
           </Touch>
         </View>
       </View>
@@ -85,21 +90,8 @@ const styles = StyleSheet.create({
   },
   decoration: { position: 'absolute', top: 0, left: 0, width: widthPixels(320), height: widthPixels(170) },
   photo: { width: widthPixels(88), height: widthPixels(88), borderRadius: widthPixels(44) },
-  name: {
-    width: widthPixels(140),
-    marginTop: heightPixels(10),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(18),
-    textAlign: 'center',
-    color: colors.tagBlue,
-  },
-  question: {
-    marginTop: heightPixels(40),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(14),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
+  name: { width: widthPixels(140), marginTop: heightPixels(10), textAlign: 'center' },
+  question: { marginTop: heightPixels(40), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(25), marginTop: heightPixels(20) },
   button: {
     flexDirection: 'row',
@@ -113,7 +105,4 @@ const styles = StyleSheet.create({
   },
   yes: { borderColor: tones.approveEdge, backgroundColor: tones.approve },
   no: { borderColor: tones.declineEdge, backgroundColor: tones.decline },
-  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14) },
-  yesText: { color: colors.white },
-  noText: { color: tones.declineText },
 });

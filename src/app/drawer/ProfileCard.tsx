@@ -10,8 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/state';
 import { setCurrentScreen } from '@/state/home/slice';
 import { isSellerView } from '@/state/role';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { base64Image } from '@/utils/text';
 
 interface ProfileCardProps {
@@ -59,7 +58,7 @@ export function ProfileCard({ onClose, startSelling }: ProfileCardProps) {
       />
       <View style={styles.facts}>
         <Touch label="My Profile" onPress={profileImagePress}>
-          <CustomText numberOfLines={1} style={styles.name}>
+          <CustomText numberOfLines={1} size={16} weight="SemiBold" color={colors.darkBlue}>
             {profile?.name || profile?.user_name}
           </CustomText>
           <View style={styles.tags}>
@@ -81,7 +80,6 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: widthPixels(14), marginTop: heightPixels(20), marginBottom: heightPixels(8) },
   picture: { borderRadius: pictureSize / 2 },
   facts: { flex: 1, alignItems: 'flex-start', gap: heightPixels(10) },
-  name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(16), color: colors.darkBlue },
   tags: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -2 },
   role: { width: widthPixels(150), height: widthPixels(25) },
 });

@@ -8,8 +8,7 @@ import { images } from '@/constants/images';
 import { useSlide } from '@/hooks/useSlide';
 import type { AccountMenuEntry, AccountMenuSection } from '@/screens/account/menu/accountMenu';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, hp, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, hp, widthPixels } from '@/theme/scaling';
 
 interface SectionProps extends AccountMenuSection {
   /** The expanded section, if any. */
@@ -35,7 +34,14 @@ export function Section(props: SectionProps) {
         onPress={isEntry ? () => onSelect(entries[0]) : onToggle}
       >
         <Picture source={images[image]} size={widthPixels(20)} />
-        <CustomText style={[styles.headingText, isHighlighted && { color: colors.black }]}>{heading}</CustomText>
+        <CustomText
+          size={14}
+          weight="Medium"
+          color={isHighlighted ? colors.black : colors.headingtext}
+          style={styles.headingText}
+        >
+          {heading}
+        </CustomText>
         <Picture
           source={images.BlackRectangleArrow}
           size={widthPixels(14)}
@@ -55,7 +61,10 @@ export function Section(props: SectionProps) {
               <Mark isFirst={index === 0} isLast={index === entries.length - 1} />
               <CustomText
                 numberOfLines={1}
-                style={[styles.label, entry.label === selectedLabel && { color: colors.tagOrange }]}
+                size={13}
+                weight="Regular"
+                color={entry.label === selectedLabel ? colors.tagOrange : colors.black}
+                style={styles.label}
               >
                 {entry.label}
               </CustomText>
@@ -104,7 +113,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: widthPixels(14),
   },
   litHeading: { backgroundColor: colors.backGroundOrange },
-  headingText: { flex: 1, fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.headingtext },
+  headingText: { flex: 1 },
   closedArrow: { transform: [{ rotate: '-90deg' }] },
   entries: { overflow: 'hidden' },
   entry: {
@@ -115,5 +124,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: widthPixels(19),
   },
   pressedEntry: { backgroundColor: colors.screenBackground },
-  label: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.black },
+  label: { flex: 1 },
 });

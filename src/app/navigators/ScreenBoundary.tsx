@@ -7,8 +7,7 @@ import { CustomGradientButton } from '@/components/buttons/CustomGradientButton'
 import { startWith } from '@/navigation';
 import { dropSavedResponses } from '@/state/savedResponses';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 
 interface BoundaryProps {
   navigation: NavigationProp<ParamListBase>;
@@ -32,7 +31,7 @@ export class ScreenBoundary extends Component<BoundaryProps, { hasError: boolean
     if (!this.state.hasError) return this.props.children;
     return (
       <View style={styles.page}>
-        <CustomText role="alert" style={styles.text}>
+        <CustomText role="alert" size={18} weight="SemiBold" color={colors.darkBlue}>
           Something went wrong!
         </CustomText>
         <CustomGradientButton title="Go Back" style={styles.button} onPress={this.leave} />
@@ -43,6 +42,5 @@ export class ScreenBoundary extends Component<BoundaryProps, { hasError: boolean
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white },
-  text: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
   button: { width: widthPixels(200), marginTop: heightPixels(24) },
 });

@@ -8,8 +8,7 @@ import { images } from '@/constants/images';
 import { useSlide } from '@/hooks/useSlide';
 import type { Target } from '@/navigation';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { services } from './services';
 
@@ -29,14 +28,19 @@ export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
       <Animated.View style={[styles.backdrop, { opacity: progress }]} />
       <Animated.View role="dialog" aria-label="OV Services" style={[styles.panel, { transform: [{ translateY }] }]}>
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <CustomText role="heading" style={styles.title}>
-            <CustomText style={[styles.title, styles.brandStart]}>Orv</CustomText>
-            <CustomText style={[styles.title, styles.brandEnd]}>anta</CustomText> One Stop Solution
+          <CustomText role="heading" size={16} weight="Medium" color={colors.darkBlue} style={styles.title}>
+            <CustomText size={16} weight="Medium" color={colors.starRed} style={styles.title}>
+              Orv
+            </CustomText>
+            <CustomText size={16} weight="Medium" color={tones.brandAmber} style={styles.title}>
+              anta
+            </CustomText>{' '}
+            One Stop Solution
           </CustomText>
           {services.map(({ heading, gap, width, height, tiles }) => (
             <View key={tiles[0].image}>
               {heading && (
-                <CustomText role="heading" style={styles.heading}>
+                <CustomText role="heading" size={14} weight="Medium" color={colors.darkBlue} style={styles.heading}>
                   {heading}
                 </CustomText>
               )}
@@ -75,14 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: commonLayouts.sideMargin,
     paddingBottom: heightPixels(30) + commonLayouts.tabBarHeight,
   },
-  title: { fontFamily: fonts.Medium, fontSize: scaledFont(16), textAlign: 'center', color: colors.darkBlue },
-  brandStart: { color: colors.starRed },
-  brandEnd: { color: tones.brandAmber },
-  heading: {
-    marginTop: heightPixels(22),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
-    color: colors.darkBlue,
-  },
+  title: { textAlign: 'center' },
+  heading: { marginTop: heightPixels(22) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -11,7 +11,6 @@ import type { NavigatorParams } from '@/navigation/routes';
 import { Account, Community, Home, Inquiry } from '@/resources/icons';
 import type { AppState } from '@/state';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 
 type TabName = keyof NavigatorParams['HomeNavigation'];
@@ -80,7 +79,10 @@ export function getLabel(isFocused: boolean, routeName: string, label: string, i
   return (
     <CustomText
       numberOfLines={2}
-      style={[styles.label, { color: tint(isActive) }, isActive && { fontFamily: fonts.SemiBold }]}
+      size={10}
+      weight={isActive ? 'SemiBold' : 'Regular'}
+      color={tint(isActive)}
+      style={styles.label}
     >
       {isServices ? 'OV Services' : label}
     </CustomText>
@@ -90,8 +92,6 @@ export function getLabel(isFocused: boolean, routeName: string, label: string, i
 const styles = StyleSheet.create({
   icon: { width: iconSize, height: iconSize, alignItems: 'center', justifyContent: 'center' },
   label: {
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(10),
     lineHeight: scaledFont(13),
     paddingBottom: 2, // room for descenders
     textAlign: 'center',

@@ -7,7 +7,6 @@ import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 export const NewOtpstaticNumbers = { codeLength: 4, seconds: 60, cell: widthPixels(65), widestCell: 150 };
 
 export const NewOtpstyles = StyleSheet.create({
-  target: { fontFamily: fonts.Bold, color: colors.darkBlue },
   cells: { flexDirection: 'row', justifyContent: 'space-evenly' },
   cell: { width: NewOtpstaticNumbers.cell, maxWidth: NewOtpstaticNumbers.widestCell, aspectRatio: 1 },
   digit: {
@@ -25,14 +24,6 @@ export const NewOtpstyles = StyleSheet.create({
   filled: { borderColor: colors.containsBlue },
   cover: { position: 'absolute', inset: 0 },
   resendRow: { flexDirection: 'row', alignItems: 'center', marginTop: heightPixels(20) },
-  resendText: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.cyanBlue },
-  resend: { fontFamily: fonts.Medium, fontSize: scaledFont(14), textDecorationLine: 'underline' },
-  seconds: {
-    flex: 1,
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
-    fontVariant: ['tabular-nums'],
-    textAlign: 'right',
-    color: colors.darkBlue,
-  },
+  resend: { textDecorationLine: 'underline' },
+  seconds: { flex: 1, fontVariant: ['tabular-nums'], textAlign: 'right' },
 });

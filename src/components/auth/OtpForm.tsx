@@ -38,7 +38,9 @@ export function OtpForm({ target, isTargetBelow, onVerify, onResend, ...frame }:
   const sentTo = (
     <>
       {`${textPlaceholder.otpSend}${isTargetBelow ? '\n' : ' '}`}
-      <CustomText style={styles.target}>{target}</CustomText>
+      <CustomText weight="Bold" color={colors.darkBlue}>
+        {target}
+      </CustomText>
     </>
   );
 
@@ -63,13 +65,22 @@ function ResendRow({ onResend }: { onResend: () => void }) {
 
   return (
     <View style={styles.resendRow}>
-      <CustomText style={styles.resendText}>{`${textPlaceholder.didntReceiveOtp} `}</CustomText>
+      <CustomText
+        size={14}
+        weight="Regular"
+        color={colors.cyanBlue}
+      >{`${textPlaceholder.didntReceiveOtp} `}</CustomText>
       <Touch hitSlop={12} onPress={handleResend}>
-        <CustomText style={[styles.resend, { color: left > 0 ? colors.pbrGrey : colors.textOrange }]}>
+        <CustomText
+          size={14}
+          weight="Medium"
+          color={left > 0 ? colors.pbrGrey : colors.textOrange}
+          style={styles.resend}
+        >
           {textPlaceholder.resendNow}
         </CustomText>
       </Touch>
-      <CustomText style={styles.seconds}>{`00:${left}`}</CustomText>
+      <CustomText size={14} weight="Medium" color={colors.darkBlue} style={styles.seconds}>{`00:${left}`}</CustomText>
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from './CustomText';
 
@@ -18,7 +17,13 @@ export function Tag({ title, tagColor = colors.tagOrange, tagStyle, tagContainer
   const tint = /^#[\da-f]{6}$/i.test(tagColor) && { backgroundColor: `${tagColor}1a` };
   return (
     <View style={[styles.container, tagContainerStyle]}>
-      <CustomText numberOfLines={numberOfLines} style={[styles.label, { color: tagColor }, tint, tagStyle]}>
+      <CustomText
+        numberOfLines={numberOfLines}
+        size={9}
+        weight="Regular"
+        color={tagColor}
+        style={[styles.label, tint, tagStyle]}
+      >
         {title?.trim()}
       </CustomText>
     </View>
@@ -28,8 +33,6 @@ export function Tag({ title, tagColor = colors.tagOrange, tagStyle, tagContainer
 const styles = StyleSheet.create({
   container: { borderRadius: 10, overflow: 'hidden', margin: 2 },
   label: {
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(9),
     lineHeight: scaledFont(15),
     paddingHorizontal: widthPixels(10),
     borderRadius: widthPixels(5),

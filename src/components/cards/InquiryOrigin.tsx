@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { toggleValue } from '@/utils/records';
 import { CustomText } from '../base/CustomText';
 import { IconButton } from '../buttons/IconButton';
@@ -26,7 +25,7 @@ export function InquiryOrigin({ preference }: { preference: ProductCardRecord['i
     <View style={styles.place}>
       {isExplained && (
         <View style={styles.tooltip}>
-          <CustomText numberOfLines={1} style={styles.text}>
+          <CustomText numberOfLines={1} size={8} weight="Regular" color={colors.white} style={styles.text}>
             {mark.text}
           </CustomText>
           <View style={styles.pointer} />
@@ -48,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.darkBlue,
   },
-  text: { fontFamily: fonts.Regular, fontSize: scaledFont(8), textAlign: 'center', color: colors.white },
+  text: { textAlign: 'center' },
   pointer: {
     position: 'absolute',
     top: heightPixels(7),

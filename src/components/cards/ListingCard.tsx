@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
@@ -40,11 +39,23 @@ export function ListingCard<Product extends ListedProduct>(props: ListingCardPro
       )}
       <Line style={styles.line} />
       <View style={styles.texts}>
-        <CustomText numberOfLines={price == null ? 3 : 2} style={styles.name}>
+        <CustomText
+          numberOfLines={price == null ? 3 : 2}
+          size={12}
+          weight="Medium"
+          color={colors.darkBlue}
+          style={styles.name}
+        >
           {typeof name === 'string' ? capitalize(name) : ''}
         </CustomText>
         {price != null && (
-          <CustomText numberOfLines={moq == null ? 2 : 1} style={styles.price}>
+          <CustomText
+            numberOfLines={moq == null ? 2 : 1}
+            size={11}
+            weight="Regular"
+            color={colors.tagBlue}
+            style={styles.price}
+          >
             {price}
           </CustomText>
         )}
@@ -91,19 +102,8 @@ const styles = StyleSheet.create({
   badgeImage: { width: widthPixels(42), height: heightPixels(16) },
   line: { backgroundColor: colors.OvGrey },
   texts: { padding: widthPixels(8) },
-  name: {
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    lineHeight: heightPixels(16),
-    color: colors.darkBlue,
-  },
-  price: {
-    marginTop: heightPixels(2),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(11),
-    lineHeight: heightPixels(16),
-    color: colors.tagBlue,
-  },
+  name: { lineHeight: heightPixels(16) },
+  price: { marginTop: heightPixels(2), lineHeight: heightPixels(16) },
   placeholder: {
     width: widthPixels(124),
     margin: widthPixels(5),

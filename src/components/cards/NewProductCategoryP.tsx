@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import type { ListingItem } from '@/services/product';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Tag } from '../base/Tag';
@@ -68,7 +67,13 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
               />
             )}
             {!!businessType && (
-              <CustomText numberOfLines={1} style={styles.businessType}>
+              <CustomText
+                numberOfLines={1}
+                size={11}
+                weight="Regular"
+                color={colors.headingtext}
+                style={styles.businessType}
+              >
                 Business Type : {businessType}
               </CustomText>
             )}
@@ -83,7 +88,9 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
             ) : (
               <>
                 <Picture source={images.DeviceMonitorImage} size={widthPixels(18)} />
-                <CustomText style={styles.link}>Website</CustomText>
+                <CustomText size={12} weight="Medium" color={colors.containsBlue}>
+                  Website
+                </CustomText>
               </>
             )}
           </Touch>
@@ -97,7 +104,7 @@ export function NewProductCategoryP({ product, showShimmer, setSellerDataRef, ..
 const styles = StyleSheet.create({
   india: { position: 'absolute', top: heightPixels(175), right: widthPixels(10) },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
-  businessType: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(11), color: colors.headingtext },
+  businessType: { flexShrink: 1 },
   tagPlace: { margin: 0 },
   tag: {
     minWidth: widthPixels(60),
@@ -107,5 +114,4 @@ const styles = StyleSheet.create({
   },
   website: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
   mobileSite: { width: widthPixels(54), height: heightPixels(18) },
-  link: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.containsBlue },
 });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RatingSvg } from '@/resources/icons';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { useSellerContact } from '../contact/useSellerContact';
 import type { ProductCardRecord } from './records';
@@ -17,7 +16,9 @@ export const useOpenContact = ({ productID, source, mobileNumber, mText }: Produ
 
 export const RatingBadge = ({ rating }: Pick<ProductCardRecord, 'rating'>) => (
   <View style={styles.badge}>
-    <CustomText style={styles.rating}>{rating}</CustomText>
+    <CustomText size={12} weight="Medium" color={colors.white}>
+      {rating}
+    </CustomText>
     <RatingSvg width={widthPixels(10)} height={widthPixels(10)} />
   </View>
 );
@@ -35,5 +36,4 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: `${colors.black}80`,
   },
-  rating: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.white },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -35,10 +34,10 @@ export function ProductCard({ product = {}, showShimmer, onProductPress }: Produ
           {!!product.rating && <RatingBadge rating={product.rating} />}
         </View>
         <View style={styles.texts}>
-          <CustomText numberOfLines={1} style={styles.name}>
+          <CustomText numberOfLines={1} size={14} weight="Medium" color={colors.darkBlue}>
             {product.description}
           </CustomText>
-          <CustomText numberOfLines={1} style={styles.company}>
+          <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.textBlackLight}>
             {product.companyName}
           </CustomText>
           <View style={styles.row}>
@@ -77,8 +76,6 @@ const styles = StyleSheet.create({
   card: olderCardShape,
   picture: { width: '100%', height: heightPixels(142) },
   texts: { height: heightPixels(134), gap: heightPixels(4), padding: widthPixels(8) },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.darkBlue },
-  company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textBlackLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(5) },
   prices: { flex: 1 },
   inquiry: { width: widthPixels(100), height: commonLayouts.buttonHeight.small },

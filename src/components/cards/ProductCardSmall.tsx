@@ -5,7 +5,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { alert } from '@/platform/dialogs';
 import { GroupCart } from '@/resources/icons';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Tag } from '../base/Tag';
@@ -46,7 +45,7 @@ export function ProductCardSmall({ product, onPress, onWishlistPress, style }: P
           <RatingBadge rating={product.rating} />
         </View>
         <View style={styles.texts}>
-          <CustomText numberOfLines={2} style={styles.name}>
+          <CustomText numberOfLines={2} size={12} weight="Medium" color={colors.darkBlue}>
             {product.description}
           </CustomText>
           <View style={styles.row}>
@@ -88,7 +87,6 @@ const styles = StyleSheet.create({
   icons: { position: 'absolute', top: 10, right: 10, flexDirection: 'row', gap: 10 },
   icon: discShape,
   texts: { flex: 1, gap: heightPixels(3), padding: widthPixels(8) },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   city: { flexShrink: 1 },
   inquiry: { width: widthPixels(100), height: commonLayouts.buttonHeight.small },

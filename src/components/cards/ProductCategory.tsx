@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import { StarSvg } from '@/resources/icons';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { scaledFont, widthPixels } from '@/theme/scaling';
+import { widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Tag } from '../base/Tag';
 import { CardShimmer } from './CardShimmer';
@@ -57,7 +56,9 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
         !!buyerFeedback &&
         buyerFeedback !== '0' && (
           <View style={styles.rating}>
-            <CustomText style={styles.feedback}>{buyerFeedback}</CustomText>
+            <CustomText size={12} weight="Medium" color={colors.darkBlue}>
+              {buyerFeedback}
+            </CustomText>
             {/* An SVG, because not every browser has the emoji. */}
             <View role="img" aria-label="⭐">
               <StarSvg width={starSize} height={starSize} />
@@ -78,5 +79,4 @@ export function ProductCategory({ product: card = {}, showShimmer, setSellerData
 const styles = StyleSheet.create({
   tag: { margin: 0 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  feedback: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.darkBlue },
 });

@@ -4,7 +4,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
@@ -55,17 +54,23 @@ export function ProductCategorySmall(props: ProductCategorySmallProps) {
           <CardPicture source={item.productImageUrl} style={styles.picture} />
           <View style={styles.texts}>
             {!!description && (
-              <CustomText numberOfLines={3} style={styles.name}>
+              <CustomText numberOfLines={3} size={12} weight="Medium" color={colors.darkBlue} style={styles.name}>
                 {capitalize(description)}
               </CustomText>
             )}
             {!!rupess && (
-              <CustomText numberOfLines={1} style={styles.price}>
+              <CustomText numberOfLines={1} size={12} weight="SemiBold" color={colors.lightNessBlue}>
                 {rupess}
               </CustomText>
             )}
             {!!companyName && (
-              <CustomText numberOfLines={rupess ? 1 : 3} style={styles.company}>
+              <CustomText
+                numberOfLines={rupess ? 1 : 3}
+                size={10}
+                weight="Regular"
+                color={colors.headingtext}
+                style={styles.company}
+              >
                 {capitalize(companyName)}
               </CustomText>
             )}
@@ -114,14 +119,8 @@ const styles = StyleSheet.create({
   press: { flex: 1 },
   picture: { width: '100%', height: heightPixels(140) },
   texts: { flex: 1, gap: heightPixels(4), padding: widthPixels(12), borderTopWidth: 1, borderColor: colors.borderGrey },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
-  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.lightNessBlue },
-  company: {
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(10),
-    lineHeight: scaledFont(14),
-    color: colors.headingtext,
-  },
+  name: { lineHeight: scaledFont(16) },
+  company: { lineHeight: scaledFont(14) },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-between',

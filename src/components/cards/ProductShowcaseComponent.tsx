@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import type { ShowcaseItem } from '@/services/product';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -57,21 +56,21 @@ export function ProductShowcaseComponent(props: ProductShowcaseComponentProps) {
         <Picture source={{ uri: product_image }} contentFit="cover" style={styles.picture} />
         <View style={[styles.texts, source === 'CATALOG' && styles.tallTexts]}>
           <Touch role="link" activeOpacity={1} onPress={press}>
-            <CustomText numberOfLines={2} style={styles.name}>
+            <CustomText numberOfLines={2} size={13} weight="Medium" color={colors.darkBlue} style={styles.name}>
               {product_name}
             </CustomText>
           </Touch>
           {!!price && (
-            <CustomText numberOfLines={1} style={styles.price}>
+            <CustomText numberOfLines={1} size={14} weight="SemiBold" color={colors.lightNessBlue}>
               {price}
             </CustomText>
           )}
           {!!moq && (
-            <CustomText numberOfLines={1} style={styles.fact}>
+            <CustomText numberOfLines={1} size={11} weight="Regular" color={colors.textColor}>
               {moq}
             </CustomText>
           )}
-          <CustomText numberOfLines={1} style={[styles.fact, styles.company]}>
+          <CustomText numberOfLines={1} size={11} weight="Regular" color={colors.textColor} style={styles.company}>
             {co_name}
           </CustomText>
           <View style={styles.buttons}>
@@ -83,8 +82,12 @@ export function ProductShowcaseComponent(props: ProductShowcaseComponentProps) {
               onPress={() => onWhatsappPress?.(product)}
             >
               <View>
-                <CustomText style={styles.buttonTitle}>WhatsApp</CustomText>
-                <CustomText style={styles.offer}>Get Best Price</CustomText>
+                <CustomText size={12} weight="Medium" color={colors.white} style={styles.buttonTitle}>
+                  WhatsApp
+                </CustomText>
+                <CustomText size={8} weight="Regular" color={colors.white} style={styles.offer}>
+                  Get Best Price
+                </CustomText>
               </View>
             </ContactButton>
             <ContactButton fill="blue" title="Send Inquiry" style={styles.button} onPress={inquire}>
@@ -115,12 +118,10 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: heightPixels(184) },
   texts: { minHeight: heightPixels(184), gap: heightPixels(4), padding: widthPixels(14), flexGrow: 1 },
   tallTexts: { minHeight: heightPixels(214) },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(13), lineHeight: scaledFont(18), color: colors.darkBlue },
-  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.lightNessBlue },
-  fact: { fontFamily: fonts.Regular, fontSize: scaledFont(11), color: colors.textColor },
+  name: { lineHeight: scaledFont(18) },
   company: { width: widthPixels(140) },
   buttons: { alignItems: 'center', gap: heightPixels(8), marginTop: 'auto' },
   button: { width: widthPixels(140), height: heightPixels(40), borderRadius: heightPixels(20) },
-  buttonTitle: { fontFamily: fonts.Medium, fontSize: scaledFont(12), lineHeight: scaledFont(15), color: colors.white },
-  offer: { fontFamily: fonts.Regular, fontSize: scaledFont(8), lineHeight: scaledFont(11), color: colors.white },
+  buttonTitle: { lineHeight: scaledFont(15) },
+  offer: { lineHeight: scaledFont(11) },
 });

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, screenWidth } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 
@@ -12,7 +11,9 @@ export interface SimilarProductProps {
 
 export const SimilarProduct = ({ similar, textStyle }: SimilarProductProps) => (
   <View style={styles.card}>
-    <CustomText style={styles.title}>{similar.title}</CustomText>
+    <CustomText weight="Bold" style={styles.title}>
+      {similar.title}
+    </CustomText>
     <View style={styles.row}>
       {[`${similar.value1} `, `${similar.value2} `, similar.value3].map((value, index) => (
         <View key={index} style={styles.cell}>
@@ -25,12 +26,7 @@ export const SimilarProduct = ({ similar, textStyle }: SimilarProductProps) => (
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: screenWidth, backgroundColor: colors.headerWhite },
-  title: {
-    paddingVertical: heightPixels(8),
-    textAlign: 'center',
-    fontFamily: fonts.Bold,
-    backgroundColor: colors.backgraundColorCateogry,
-  },
+  title: { paddingVertical: heightPixels(8), textAlign: 'center', backgroundColor: colors.backgraundColorCateogry },
   row: { flexDirection: 'row', paddingVertical: heightPixels(8), backgroundColor: colors.white },
   cell: { flex: 1, alignItems: 'center' },
 });

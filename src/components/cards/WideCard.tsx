@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { sameId } from '@/utils/records';
 import { capitalize } from '@/utils/text';
@@ -77,7 +76,7 @@ export function WideCard(props: WideCardProps) {
         <View style={styles.body}>
           {!!card.description && (
             <Touch role="link" activeOpacity={1} onPress={onPress}>
-              <CustomText numberOfLines={1} style={styles.name}>
+              <CustomText numberOfLines={1} size={15} weight="Medium" color={colors.darkBlue} style={styles.name}>
                 {capitalize(card.description)}
               </CustomText>
             </Touch>
@@ -85,12 +84,12 @@ export function WideCard(props: WideCardProps) {
           {(!!price || !!moq) && (
             <View style={styles.prices}>
               {!!price && (
-                <CustomText numberOfLines={1} style={styles.price}>
+                <CustomText numberOfLines={1} size={15} weight="SemiBold" color={colors.lightNessBlue}>
                   {price}
                 </CustomText>
               )}
               {!!moq && (
-                <CustomText numberOfLines={1} style={styles.moq}>
+                <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.headingtext}>
                   MOQ: {moq}
                 </CustomText>
               )}
@@ -100,7 +99,7 @@ export function WideCard(props: WideCardProps) {
           {(hasCompany || !!besideCompany) && (
             <View style={styles.row}>
               {hasCompany && (
-                <CustomText numberOfLines={1} style={styles.company}>
+                <CustomText numberOfLines={1} size={12} weight="Medium" color={colors.textColor} style={styles.company}>
                   {capitalize(card.companyName)}
                 </CustomText>
               )}
@@ -112,7 +111,13 @@ export function WideCard(props: WideCardProps) {
               {!!card.mumbaiWrite && (
                 <View style={styles.city}>
                   <MapPin size={widthPixels(13)} color={colors.headingtext} />
-                  <CustomText numberOfLines={2} style={styles.cityText}>
+                  <CustomText
+                    numberOfLines={2}
+                    size={12}
+                    weight="Regular"
+                    color={colors.headingtext}
+                    style={styles.cityText}
+                  >
                     {card.mumbaiWrite}
                   </CustomText>
                 </View>
@@ -153,20 +158,12 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: colors.borderGrey,
   },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
+  name: { lineHeight: scaledFont(22) },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: widthPixels(12) },
-  price: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), color: colors.lightNessBlue },
-  moq: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
   spread: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: widthPixels(8) },
-  company: {
-    flexShrink: 1,
-    maxWidth: widthPixels(260),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    color: colors.textColor,
-  },
+  company: { flexShrink: 1, maxWidth: widthPixels(260) },
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
-  cityText: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
+  cityText: { flexShrink: 1 },
   buttons: { marginTop: heightPixels(8) },
 });

@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import { useInsets } from '@/hooks/useInsets';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -47,6 +46,9 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
             <CustomText
               role="heading"
               numberOfLines={titleBox[0]}
+              size={14}
+              weight="SemiBold"
+              color={colors.white}
               style={[styles.title, { width: widthPixels(titleBox[1]) }]}
             >
               {title}
@@ -54,7 +56,10 @@ export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
           )}
           <CustomText
             numberOfLines={textBox[0]}
-            style={[styles.text, !title && styles.untitled, { width: widthPixels(textBox[1]) }]}
+            size={12}
+            weight="Regular"
+            color={colors.white}
+            style={[!title && styles.untitled, { width: widthPixels(textBox[1]) }]}
           >
             {text}
           </CustomText>
@@ -117,7 +122,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: tones.coachMarkPlate,
   },
-  title: { marginTop: heightPixels(6), fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.white },
+  title: { marginTop: heightPixels(6) },
   untitled: { marginTop: heightPixels(8) },
-  text: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.white },
 });

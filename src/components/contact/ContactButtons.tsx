@@ -5,8 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/constants/images';
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { CustomText } from '../base/CustomText';
 import { Picture, type PictureSource } from '../base/Picture';
@@ -54,7 +53,7 @@ export function ContactButton({
         />
       )}
       {title && (
-        <CustomText numberOfLines={1} style={[styles.title, { color }]}>
+        <CustomText numberOfLines={1} size={12} weight="Medium" color={color}>
           {title}
         </CustomText>
       )}
@@ -132,5 +131,4 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(6),
   },
   outline: { borderWidth: 1, borderColor: colors.containsBlue },
-  title: { fontFamily: fonts.Medium, fontSize: scaledFont(12) },
 });

@@ -32,7 +32,9 @@ export const CountryCodelist = ({ data, setCountry, onCountrySelect }: CountryCo
         <CustomText numberOfLines={1} style={styles.code}>
           {item.code}
         </CustomText>
-        <CustomText style={styles.name}>{item.countryFullName}</CustomText>
+        <CustomText size={18} style={styles.name}>
+          {item.countryFullName}
+        </CustomText>
       </Touch>
     )}
   />
@@ -50,7 +52,7 @@ const styles = StyleSheet.create({
   },
   flag: { width: '5%', aspectRatio: 1.5 },
   code: { width: '18%', fontSize: scaledFont(18) },
-  name: { flex: 1, fontSize: scaledFont(18) },
+  name: { flex: 1 },
 });
 
 export { styles as CountryCodeListstyles };

@@ -4,8 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type View, type ViewStyle }
 
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { DropDownList, type DropDownListLook } from './DropDownList';
@@ -77,7 +76,10 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         {icon}
         <CustomText
           numberOfLines={lines}
-          style={[styles.text, { color: chosen ? color : placeholderColor }, textStyles]}
+          size={14}
+          weight="Regular"
+          color={chosen ? color : placeholderColor}
+          style={[styles.text, textStyles]}
         >
           {chosen ? textOf(chosen) : (isOpen && openPlaceholder) || placeholder}
         </CustomText>
@@ -113,7 +115,7 @@ const styles = StyleSheet.create({
   wrongBox: { borderColor: colors.textError },
   gradientBox: { borderWidth: 0, overflow: 'hidden' },
   gradient: { position: 'absolute', inset: 0, zIndex: -1 },
-  text: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14) },
+  text: { flex: 1 },
 });
 
 export const dropDownBox = styles.box;

@@ -128,7 +128,9 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
                   <TickBox checked={ticked.includes(option)} color={colors.containsBlue} />
                 )}
                 <CustomText
-                  style={[styles.rowText, option === chosen && option && styles.chosenText, props.dropdownTextStyles]}
+                  size={13}
+                  weight="Regular"
+                  style={[option === chosen && option && styles.chosenText, props.dropdownTextStyles]}
                 >
                   {text}
                 </CustomText>
@@ -173,6 +175,5 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: rowHeight, justifyContent: 'center', paddingHorizontal: widthPixels(12) },
   tickRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: widthPixels(10) },
-  rowText: { fontFamily: fonts.Regular, fontSize: scaledFont(13) },
   chosenText: { fontFamily: fonts.SemiBold, color: colors.containsBlue },
 });

@@ -6,7 +6,7 @@ import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from '
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { webSwipe } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
@@ -42,7 +42,7 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
         <IconButton label="Previous month" size={arrowSize} onPress={() => changeMonth(-1)}>
           <ChevronLeft size={arrowSize} color={colors.containsBlue} />
         </IconButton>
-        <CustomText aria-live="polite" style={styles.month}>
+        <CustomText aria-live="polite" size={15} weight="SemiBold" color={colors.darkBlue}>
           {month.format('MMMM YYYY')}
         </CustomText>
         <IconButton label="Next month" size={arrowSize} onPress={() => changeMonth(1)}>
@@ -51,7 +51,7 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
       </View>
       <View style={styles.week}>
         {Array.from({ length: 7 }, (_, day) => (
-          <CustomText key={day} style={styles.weekday}>
+          <CustomText key={day} size={12} weight="Medium" color={colors.cyanBlue} style={styles.weekday}>
             {start.add(day, 'day').format('dd')}
           </CustomText>
         ))}
@@ -75,7 +75,14 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
                 onPress={() => onDay(day)}
               >
                 <View style={[styles.disc, day === today && styles.today, isChosen && styles.chosen]}>
-                  <CustomText style={[styles.number, isChosen && styles.chosenNumber]}>{date.date()}</CustomText>
+                  <CustomText
+                    size={14}
+                    weight="Regular"
+                    color={colors.darkBlue}
+                    style={isChosen && styles.chosenNumber}
+                  >
+                    {date.date()}
+                  </CustomText>
                 </View>
               </Touch>
             );
@@ -91,20 +98,11 @@ const arrowSize = 24;
 const styles = StyleSheet.create({
   calendar: { paddingHorizontal: widthPixels(8), backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 10 },
-  month: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), color: colors.darkBlue },
   week: { flexDirection: 'row' },
-  weekday: {
-    flex: 1,
-    paddingVertical: heightPixels(4),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    textAlign: 'center',
-    color: colors.cyanBlue,
-  },
+  weekday: { flex: 1, paddingVertical: heightPixels(4), textAlign: 'center' },
   day: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   today: { borderWidth: 1, borderColor: colors.containsBlue },
   chosen: { backgroundColor: colors.containsBlue },
-  number: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.darkBlue },
   chosenNumber: { fontFamily: fonts.SemiBold, color: colors.white },
 });

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DropDownSvg } from '@/resources/icons';
 import type { CityRecord } from '@/services/product';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { cityName } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
@@ -37,7 +36,7 @@ export function CategoryHeader({ city = 'Select City', onCitySelect, tabs }: Cat
   return (
     <View style={styles.row}>
       <Touch hitSlop={6} style={styles.city} onPress={onCityPress}>
-        <CustomText numberOfLines={1} style={styles.cityText}>
+        <CustomText numberOfLines={1} size={13} weight="Medium" color={colors.darkBlue} style={styles.cityText}>
           {cityName(city)}
         </CustomText>
         <DropDownSvg width={arrowSize} height={arrowSize} />
@@ -60,5 +59,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: commonLayouts.sideMargin,
   },
   city: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: widthPixels(6) },
-  cityText: { flexShrink: 1, fontFamily: fonts.Medium, fontSize: scaledFont(13), color: colors.darkBlue },
+  cityText: { flexShrink: 1 },
 });

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { colors } from '@/theme/colors';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { Productlistingstyles as styles } from './Productlisting.styles';
@@ -25,7 +26,14 @@ export const CategoryTitles = ({ titles, selected, onSelect }: CategoryTitlesPro
         style={[styles.tab, title === selected && styles.selectedTab]}
         onPress={() => onSelect(title)}
       >
-        <CustomText style={[styles.tabText, title === selected && styles.selectedTabText]}>{title}</CustomText>
+        <CustomText
+          size={13}
+          weight="Regular"
+          color={colors.headingtext}
+          style={title === selected && styles.selectedTabText}
+        >
+          {title}
+        </CustomText>
       </Touch>
     ))}
   </View>

@@ -12,6 +12,7 @@ import { type ListingFilter, setAppliedFilters } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { Picture } from '../base/Picture';
+import { ScreenFrame } from '../base/ScreenFrame';
 import { Touch } from '../base/Touch';
 import { CardShimmer } from '../cards/CardShimmer';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
@@ -69,13 +70,17 @@ export function ListingFrame(props: ListingFrameProps) {
   };
 
   return (
-    <View style={styles.page}>
-      <Header
-        title={title}
-        onBackPress={onBackPress}
-        onSearchPress={() => openSearch(searchFrom)}
-        onFilterPress={() => filterSheet.current?.open()}
-      />
+    <ScreenFrame
+      header={
+        <Header
+          title={title}
+          onBackPress={onBackPress}
+          onSearchPress={() => openSearch(searchFrom)}
+          onFilterPress={() => filterSheet.current?.open()}
+        />
+      }
+      background={colors.screenBackground}
+    >
       <FilterSheet title="Filter" refRBSheet={filterSheet} />
       {content === 'rows' && hasFilters && (
         <View style={styles.filters}>
@@ -104,7 +109,7 @@ export function ListingFrame(props: ListingFrameProps) {
         </Touch>
       )}
       <InquirySubmittedPopup />
-    </View>
+    </ScreenFrame>
   );
 }
 
@@ -121,7 +126,6 @@ const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.screenBackground },
   filters: { backgroundColor: colors.white },
   gap: { height: heightPixels(10) },
   body: { flex: 1 },

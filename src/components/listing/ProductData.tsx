@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CrossSvg } from '@/resources/icons';
 import type { ListingFilter } from '@/state/product/slice';
+import { colors } from '@/theme/colors';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { IconButton } from '../buttons/IconButton';
@@ -24,7 +25,9 @@ export const ProductData = ({ filters, removeFromFilter }: ProductDataProps) => 
 
 const ProductNameData = ({ label, onRemove }: { label: string; onRemove: () => void }) => (
   <View style={styles.chip}>
-    <CustomText style={styles.chipText}>{label}</CustomText>
+    <CustomText size={12} weight="Regular" color={colors.darkBlue}>
+      {label}
+    </CustomText>
     <IconButton label={`Remove ${label}`} size={ProductstaticNumber.crossSize} onPress={onRemove}>
       <CrossSvg width={ProductstaticNumber.crossSize} height={ProductstaticNumber.crossSize} />
     </IconButton>

@@ -25,7 +25,6 @@ export const Productlistingstyles = StyleSheet.create({
   tabs: { width: numbers.tabsWidth, height: numbers.tabsHeight, flexDirection: 'row', justifyContent: 'space-between' },
   tab: { justifyContent: 'center', borderBottomWidth: 2, borderColor: colors.transparent },
   selectedTab: { borderColor: colors.tagOrange },
-  tabText: { fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.headingtext },
   selectedTabText: { fontFamily: fonts.Medium, color: colors.darkBlue },
 
   chips: { flexGrow: 0, marginTop: heightPixels(4), marginBottom: heightPixels(10) },
@@ -41,7 +40,6 @@ export const Productlistingstyles = StyleSheet.create({
     borderColor: colors.OvGrey,
     backgroundColor: colors.white,
   },
-  chipText: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
 
   supplier: {
     ...cardShape,
@@ -55,15 +53,8 @@ export const Productlistingstyles = StyleSheet.create({
   supplierTop: { flexDirection: 'row', gap: widthPixels(12) },
   supplierPicture: { width: numbers.supplierPictureWidth, height: numbers.supplierPictureHeight, borderRadius: 6 },
   supplierTexts: { flex: 1, gap: heightPixels(2) },
-  supplierName: {
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
-    lineHeight: scaledFont(20),
-    color: colors.darkBlue,
-  },
+  supplierName: { lineHeight: scaledFont(20) },
   supplierPlace: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(6) },
-  supplierTrusted: { fontFamily: fonts.Medium, fontSize: scaledFont(11), color: colors.tagHexGreen },
-  supplierType: { fontFamily: fonts.Regular, fontSize: scaledFont(11), color: colors.headingtext },
   supplierButton: {
     alignSelf: 'center',
     width: numbers.supplierButtonWidth,

@@ -43,15 +43,19 @@ const Supplier = ({ entry }: { entry: SupplierEntry }) => (
     <View style={styles.supplierTop}>
       <Picture source={entry.suplierProfileUrl} contentFit="cover" style={styles.supplierPicture} />
       <View style={styles.supplierTexts}>
-        <CustomText numberOfLines={2} style={styles.supplierName}>
+        <CustomText numberOfLines={2} size={14} weight="Medium" color={colors.darkBlue} style={styles.supplierName}>
           {entry.name}
         </CustomText>
         <View style={styles.supplierPlace}>
           <Tag title={entry.cityText} tagColor={colors.tagBlue} />
-          {!!entry.trustedText && <CustomText style={styles.supplierTrusted}>Trusted</CustomText>}
+          {!!entry.trustedText && (
+            <CustomText size={11} weight="Medium" color={colors.tagHexGreen}>
+              Trusted
+            </CustomText>
+          )}
         </View>
         {!!entry.description && (
-          <CustomText numberOfLines={2} style={styles.supplierType}>
+          <CustomText numberOfLines={2} size={11} weight="Regular" color={colors.headingtext}>
             {` Business Type : ${entry.description}`}
           </CustomText>
         )}

@@ -36,12 +36,18 @@ export function Accordian(props: AccordianProps) {
         <Touch aria-expanded={isOpen} activeOpacity={1} style={styles.titleButton} onPress={toggle}>
           <CustomText style={styles.title}>{title}</CustomText>
         </Touch>
-        {isDefault && <CustomText style={styles.defaultTag}>Default</CustomText>}
+        {isDefault && (
+          <CustomText size={10} weight="Medium" color={colors.textBlackLight} style={styles.defaultTag}>
+            Default
+          </CustomText>
+        )}
         <View style={styles.gap} />
         {onDeletePress && (
           <Touch hitSlop={10} style={styles.delete} onPress={onDeletePress}>
             <Delete width={numbers.imageSize} height={numbers.imageSize} />
-            <CustomText style={styles.deleteText}>Delete</CustomText>
+            <CustomText size={12} weight="SemiBold">
+              Delete
+            </CustomText>
           </Touch>
         )}
         <Picture source={images.downarrow} size={numbers.imageSize} style={styles.arrow} />
@@ -71,14 +77,10 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(2),
     borderRadius: 8,
     overflow: 'hidden',
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(10),
-    color: colors.textBlackLight,
     backgroundColor: `${colors.textBlackLight}50`,
   },
   gap: { flex: 1 },
   delete: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
-  deleteText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.textBlack },
   arrow: { transform: [{ rotate: '270deg' }] },
 });
 

@@ -43,7 +43,9 @@ export function TitleHorizontalList(props: TitleHorizontalListProps) {
         )}
         {onViewMore && (
           <Touch label={`View All ${title}`.trim()} hitSlop={12} activeOpacity={1} onPress={onViewMore}>
-            <CustomText style={styles.viewAll}>View All</CustomText>
+            <CustomText size={14} color={tones.viewAll} style={styles.viewAll}>
+              View All
+            </CustomText>
           </Touch>
         )}
       </View>
@@ -62,7 +64,7 @@ const styles = StyleSheet.create({
     marginHorizontal: commonLayouts.sideMargin,
   },
   title: { flex: 1, fontFamily: fonts.Medium, fontSize: scaledFont(18) },
-  viewAll: { fontSize: scaledFont(14), color: tones.viewAll, textDecorationLine: 'underline' },
+  viewAll: { textDecorationLine: 'underline' },
   titleShimmer: { ...shimmer, width: widthPixels(72) },
   viewAllShimmer: { ...shimmer, width: widthPixels(47) },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
@@ -65,11 +64,10 @@ export function Dialogs() {
           <CustomText
             role="status"
             aria-live="polite"
-            style={[
-              styles.toast,
-              toast.background !== undefined && { backgroundColor: toast.background },
-              toast.color !== undefined && { color: toast.color },
-            ]}
+            size={13}
+            weight="Medium"
+            color={toast.color ?? colors.white}
+            style={[styles.toast, toast.background !== undefined && { backgroundColor: toast.background }]}
           >
             {toast.text}
           </CustomText>
@@ -99,12 +97,22 @@ function Alert({ title, message, buttons }: AlertRequest) {
     <QueuedModal animationType="fade" onRequestClose={() => close(buttons.find(b => b.cancel))}>
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={title || message} style={styles.card}>
-          {title !== '' && <CustomText style={styles.title}>{title}</CustomText>}
-          {!!message && <CustomText style={styles.message}>{message}</CustomText>}
+          {title !== '' && (
+            <CustomText size={16} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+              {title}
+            </CustomText>
+          )}
+          {!!message && (
+            <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.message}>
+              {message}
+            </CustomText>
+          )}
           <View style={styles.buttons}>
             {buttons.map(button => (
               <Touch key={button.text} style={styles.button} onPress={() => close(button)}>
-                <CustomText style={styles.buttonText}>{button.text}</CustomText>
+                <CustomText size={14} weight="SemiBold" color={colors.containsBlue}>
+                  {button.text}
+                </CustomText>
               </Touch>
             ))}
           </View>
@@ -124,20 +132,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 5,
   },
-  title: {
-    marginHorizontal: widthPixels(20),
-    marginBottom: heightPixels(8),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(16),
-    color: colors.darkBlue,
-  },
-  message: {
-    marginHorizontal: widthPixels(20),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(14),
-    lineHeight: scaledFont(21),
-    color: colors.cyanBlue,
-  },
+  title: { marginHorizontal: widthPixels(20), marginBottom: heightPixels(8) },
+  message: { marginHorizontal: widthPixels(20), lineHeight: scaledFont(21) },
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -152,7 +148,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: widthPixels(12),
   },
-  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.containsBlue },
   toastPlace: {
     position: 'absolute',
     zIndex: 10001,
@@ -168,9 +163,6 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(10),
     borderRadius: 22,
     backgroundColor: colors.darkBlue,
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(13),
     textAlign: 'center',
-    color: colors.white,
   },
 });

@@ -5,7 +5,6 @@ import { images } from '@/constants/images';
 import { LinearGradient } from '@/platform/gradient';
 import { ovlendingUrl } from '@/services/endpoints';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { openBrowserWithLink } from '@/utils/handOff';
@@ -44,13 +43,27 @@ const LoanBanner = () => (
     end={{ x: 1, y: 0 }}
     style={styles.banner}
   >
-    <CustomText style={styles.offer}>
-      Get an Instant<CustomText style={styles.strong}> Business Loan </CustomText>up-to{' '}
-      <CustomText style={styles.strong}> 50 Lacs </CustomText>with in
-      <CustomText style={styles.strong}> 48 Hours </CustomText>
+    <CustomText size={16} weight="Regular" color={colors.white} style={styles.offer}>
+      Get an Instant
+      <CustomText weight="Bold" color={colors.white}>
+        {' '}
+        Business Loan{' '}
+      </CustomText>
+      up-to{' '}
+      <CustomText weight="Bold" color={colors.white}>
+        {' '}
+        50 Lacs{' '}
+      </CustomText>
+      with in
+      <CustomText weight="Bold" color={colors.white}>
+        {' '}
+        48 Hours{' '}
+      </CustomText>
     </CustomText>
     <Touch activeOpacity={0.7} hitSlop={6} style={styles.apply} onPress={() => openBrowserWithLink(ovlendingUrl)}>
-      <CustomText style={styles.applyText}>{'Apply Now      '}</CustomText>
+      <CustomText size={12} color={colors.darkBlue} style={styles.applyText}>
+        {'Apply Now      '}
+      </CustomText>
       <ArrowRight size={14} color={colors.darkBlue} style={styles.arrow} />
     </Touch>
     <Picture source={images.LotteryBag} style={styles.bag} />
@@ -68,14 +81,7 @@ const styles = StyleSheet.create({
     paddingRight: widthPixels(12),
     borderRadius: widthPixels(18),
   },
-  offer: {
-    paddingRight: widthPixels(80),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(16),
-    lineHeight: heightPixels(24),
-    color: colors.white,
-  },
-  strong: { fontFamily: fonts.Bold, color: colors.white },
+  offer: { paddingRight: widthPixels(80), lineHeight: heightPixels(24) },
   apply: {
     width: '40%',
     height: heightPixels(32),
@@ -86,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   arrow: { position: 'absolute', right: widthPixels(10) },
-  applyText: { fontSize: scaledFont(12), lineHeight: scaledFont(16), color: colors.darkBlue },
+  applyText: { lineHeight: scaledFont(16) },
   bag: {
     position: 'absolute',
     top: widthPixels(16),

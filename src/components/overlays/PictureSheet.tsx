@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/constants/images';
 import type { PickedPicture } from '@/platform/picture';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, screenHeight, widthPixels } from '@/theme/scaling';
+import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { type PhotoOptions, type PhotoSource, pickPhoto } from '@/utils/photo';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -38,7 +37,9 @@ export function PictureSheet({ visible, onClose, onPick, libraryTitle, ...option
       {sources.map(source => (
         <Touch key={source.name} style={styles.source} onPress={() => void choose(source.name)}>
           <Picture source={source.icon} size={iconSize} />
-          <CustomText style={styles.name}>{(source.name === 'Gallery' && libraryTitle) || source.name}</CustomText>
+          <CustomText size={14} weight="Medium" color={colors.darkBlue}>
+            {(source.name === 'Gallery' && libraryTitle) || source.name}
+          </CustomText>
         </Touch>
       ))}
     </Sheet>
@@ -50,5 +51,4 @@ const iconSize = widthPixels(56);
 const styles = StyleSheet.create({
   sources: { flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'center' },
   source: { alignItems: 'center', gap: heightPixels(8), minWidth: widthPixels(96) },
-  name: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.darkBlue },
 });

@@ -2,8 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
 import { Picture, type PictureSource } from '../base/Picture';
@@ -49,12 +48,26 @@ export function PopupCard(props: PopupCardProps) {
       {picture && <Picture source={picture} size={widthPixels(pictureSize)} style={styles.picture} />}
       {drawing && <View style={styles.picture}>{drawing}</View>}
       {!!title && (
-        <CustomText role="heading" style={[styles.title, titleStyle]}>
+        <CustomText
+          role="heading"
+          size={14}
+          weight="SemiBold"
+          color={colors.darkBlue}
+          style={[styles.title, titleStyle]}
+        >
           {title}
         </CustomText>
       )}
-      {!!text && <CustomText style={[styles.text, startsWithText && styles.first, textStyle]}>{text}</CustomText>}
-      {!!note && <CustomText style={[styles.text, styles.note]}>{note}</CustomText>}
+      {!!text && (
+        <CustomText size={12} color={colors.cyanBlue} style={[styles.text, startsWithText && styles.first, textStyle]}>
+          {text}
+        </CustomText>
+      )}
+      {!!note && (
+        <CustomText size={12} color={colors.tagOrange} style={[styles.text, styles.note]}>
+          {note}
+        </CustomText>
+      )}
       {hasDivider && <Line style={styles.divider} />}
       <View style={[styles.buttons, isPair ? styles.pair : styles.single]}>
         {buttons.map((button, index) => (
@@ -84,10 +97,10 @@ const styles = StyleSheet.create({
     elevation: 5,
   },
   picture: { marginVertical: heightPixels(15) },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
-  text: { marginTop: heightPixels(18), fontSize: scaledFont(12), textAlign: 'center', color: colors.cyanBlue },
+  title: { textAlign: 'center' },
+  text: { marginTop: heightPixels(18), textAlign: 'center' },
   first: { marginTop: 0 },
-  note: { marginTop: heightPixels(10), color: colors.tagOrange },
+  note: { marginTop: heightPixels(10) },
   divider: { marginTop: heightPixels(18) },
   buttons: { marginTop: heightPixels(18) },
   single: { width: '100%', alignItems: 'center' },

@@ -3,8 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { BackButton } from '../buttons/BackButton';
@@ -44,7 +43,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={slideOut} />
-            <CustomText role="heading" style={styles.title}>
+            <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
               {title}
             </CustomText>
           </View>
@@ -66,5 +65,4 @@ const styles = StyleSheet.create({
   },
   content: { paddingHorizontal: widthPixels(16), paddingBottom: heightPixels(30) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
 });

@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useInsets } from '@/hooks/useInsets';
 import { endlessMotion } from '@/platform/endlessMotion';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
@@ -31,10 +30,12 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
       <View style={styles.backdrop}>
         <View style={[styles.sheet, { paddingBottom: 20 + bottom }]}>
           <FlyingRocket />
-          <CustomText role="heading" style={styles.title}>
+          <CustomText role="heading" size={14} weight="SemiBold" color={colors.white} style={styles.title}>
             {heading}
           </CustomText>
-          <CustomText style={styles.text}>{text}</CustomText>
+          <CustomText size={12} weight="Medium" color={colors.white} style={styles.text}>
+            {text}
+          </CustomText>
           <View style={styles.line} />
           <View style={styles.buttons}>
             {!isForceUpdate && <Action title="Cancel" onPress={onClose} />}
@@ -48,7 +49,9 @@ export function UpdateAppComponent({ visible, onClose, onUpdate, isForceUpdate }
 
 const Action = ({ title, onPress }: { title: string; onPress?: () => void }) => (
   <Touch activeOpacity={1} style={styles.action} onPress={onPress}>
-    <CustomText style={styles.actionText}>{title}</CustomText>
+    <CustomText size={14} weight="Bold" color={tones.updateAction}>
+      {title}
+    </CustomText>
   </Touch>
 );
 
@@ -86,17 +89,9 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(40),
     backgroundColor: tones.updateAction,
   },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.white },
-  text: {
-    marginTop: heightPixels(10),
-    marginHorizontal: commonLayouts.sideMargin,
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    textAlign: 'center',
-    color: colors.white,
-  },
+  title: { textAlign: 'center' },
+  text: { marginTop: heightPixels(10), marginHorizontal: commonLayouts.sideMargin, textAlign: 'center' },
   line: { height: 1, marginTop: heightPixels(10), backgroundColor: colors.black },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
   action: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(10) },
-  actionText: { fontFamily: fonts.Bold, fontSize: scaledFont(14), color: tones.updateAction },
 });

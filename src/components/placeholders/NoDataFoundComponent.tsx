@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
@@ -106,10 +105,12 @@ export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDa
   return (
     <View style={[styles.block, compact && styles.compact]}>
       {picture && <Picture source={images[picture]} style={styles.picture} />}
-      <CustomText role="heading" style={styles.title}>
+      <CustomText role="heading" size={20} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
         {title}
       </CustomText>
-      <CustomText style={styles.message}>{message}</CustomText>
+      <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.message}>
+        {message}
+      </CustomText>
       {!!noDataButton?.title && (
         <CustomGradientButton
           title={noDataButton.title}
@@ -137,22 +138,12 @@ const styles = StyleSheet.create({
   },
   compact: { marginTop: 0 },
   picture: { width: widthPixels(171), height: heightPixels(154) },
-  title: {
-    marginTop: heightPixels(50),
-    marginHorizontal: commonLayouts.sideMargin,
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(20),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
+  title: { marginTop: heightPixels(50), marginHorizontal: commonLayouts.sideMargin, textAlign: 'center' },
   message: {
     width: widthPixels(284),
     marginTop: heightPixels(21),
     marginHorizontal: commonLayouts.sideMargin,
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(14),
     textAlign: 'center',
-    color: colors.cyanBlue,
   },
   button: { width: 'auto', minWidth: widthPixels(156), marginTop: heightPixels(57) },
   buttonText: { letterSpacing: 0, paddingHorizontal: widthPixels(16) },

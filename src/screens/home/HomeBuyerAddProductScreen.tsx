@@ -1,6 +1,7 @@
 import CaretRight from 'lucide-react-native/icons/chevron-right';
 import { View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Header } from '@/components/headers/Header';
@@ -13,30 +14,44 @@ const idle = () => {};
 
 /** Invites a newcomer to add a first product. */
 export const HomeBuyerAddProductScreen = () => (
-  <View style={styles.container}>
-    <Header title="Hi! Asha" onSearchPress={idle} onNotificationPress={idle} />
+  <ScreenFrame
+    header={<Header title="Hi! Asha" onSearchPress={idle} onNotificationPress={idle} />}
+    background={colors.creamColor}
+  >
     <View style={styles.profile}>
       <View style={styles.row}>
-        <CustomText style={styles.text}>Complete your profile and get more visibility</CustomText>
+        <CustomText weight="Regular" color={colors.darkBlue} style={styles.text}>
+          Complete your profile and get more visibility
+        </CustomText>
         <CaretRight size={14} color={colors.darkBlue} />
       </View>
-      <CustomText style={styles.text}>Profile Completion 25%</CustomText>
+      <CustomText weight="Regular" color={colors.darkBlue} style={styles.text}>
+        Profile Completion 25%
+      </CustomText>
     </View>
     <CustomScrollView>
       <View style={styles.counters}>
         {counters.map(title => (
           <View key={title} style={styles.counter}>
-            <CustomText style={styles.count}>0</CustomText>
-            <CustomText style={styles.text}>{title}</CustomText>
+            <CustomText weight="Bold" color={colors.darkBlue} style={styles.count}>
+              0
+            </CustomText>
+            <CustomText weight="Regular" color={colors.darkBlue} style={styles.text}>
+              {title}
+            </CustomText>
           </View>
         ))}
       </View>
       <View style={styles.panel}>
-        <CustomText style={styles.heading}>Add Your First Product</CustomText>
+        <CustomText weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
+          Add Your First Product
+        </CustomText>
         <View style={styles.label}>
-          <CustomText style={styles.labelText}>ADD PRODUCT</CustomText>
+          <CustomText weight="Medium" color={colors.darkBlue} style={styles.labelText}>
+            ADD PRODUCT
+          </CustomText>
         </View>
       </View>
     </CustomScrollView>
-  </View>
+  </ScreenFrame>
 );

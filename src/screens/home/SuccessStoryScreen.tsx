@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { CustomText } from '@/components/base/CustomText';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { Header } from '@/components/headers/Header';
 import { PagedList } from '@/components/lists/PagedList';
@@ -14,6 +15,7 @@ import type { ScreenProps } from '@/navigation';
 import type { TestimonialRecord } from '@/services/home';
 import { useAppSelector } from '@/state';
 import { clearTestimonial, getTestimonial, getTestimonialLoadMore } from '@/state/home/slice';
+import { colors } from '@/theme/colors';
 import { openBrowserWithLink } from '@/utils/handOff';
 import { Quote, SucessStoryHeader } from './parts/StoryParts';
 import { SuccessStorystaticNumbers as numbers, SuccessStorystyles as styles } from './styles';
@@ -29,8 +31,10 @@ export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScre
   useFocusLoad(list.resume, list.clear);
 
   return (
-    <View style={styles.container}>
-      <Header title="Success Story" onBackPress={() => navigation.goBack()} />
+    <ScreenFrame
+      header={<Header title="Success Story" onBackPress={() => navigation.goBack()} />}
+      background={colors.backgraundColorCateogry}
+    >
       <PagedList
         list={list}
         renderItem={({ item }) => <SucessDataItem item={item} />}
@@ -40,7 +44,7 @@ export function SuccessStoryScreen({ navigation }: ScreenProps<'SuccessStoryScre
         placeholder={<Placeholders />}
         empty={<NoDataFoundComponent screenName="SuccessStoryScreen" />}
       />
-    </View>
+    </ScreenFrame>
   );
 }
 
@@ -51,10 +55,10 @@ function SucessDataItem({ item }: { item: TestimonialRecord }) {
       <View style={styles.row}>
         <Picture source={{ uri: item.image_path }} contentFit="cover" style={styles.portrait} />
         <View style={styles.fill}>
-          <CustomText numberOfLines={numbers.numberLineOne} style={styles.name}>
+          <CustomText numberOfLines={numbers.numberLineOne} size={14} weight="SemiBold" color={colors.darkBlue}>
             {item.username}
           </CustomText>
-          <CustomText numberOfLines={numbers.numberLineOne} style={styles.company}>
+          <CustomText numberOfLines={numbers.numberLineOne} size={12} weight="Regular" color={colors.headingtext}>
             {item.co_name}
           </CustomText>
         </View>
@@ -67,7 +71,9 @@ function SucessDataItem({ item }: { item: TestimonialRecord }) {
         </CustomText>
         {!!catalogue && (
           <Touch hitSlop={12} onPress={() => openBrowserWithLink(catalogue)}>
-            <CustomText style={styles.link}>View Catalog</CustomText>
+            <CustomText size={12} weight="Medium" color={colors.lightNessBlue} style={styles.link}>
+              View Catalog
+            </CustomText>
           </Touch>
         )}
       </View>

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomFlatList } from '@/components/base/containers';
 import { homeProductToCard } from '@/components/cards/mappers';
 import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
@@ -31,8 +30,10 @@ export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'
   };
 
   return (
-    <View style={styles.mainContainerStyle}>
-      <Header title={title} onBackPress={() => navigation.goBack()} />
+    <ScreenFrame
+      header={<Header title={title} onBackPress={() => navigation.goBack()} />}
+      style={styles.mainContainerStyle}
+    >
       {cards.length ? (
         <CustomFlatList
           data={cards}
@@ -48,6 +49,6 @@ export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'
         <NoDataFoundComponent screenName="ViewAllScreen" noDataButton={{ title: 'BACK TO HOME', onPress: openHome }} />
       )}
       <InquirySubmittedPopup />
-    </View>
+    </ScreenFrame>
   );
 }

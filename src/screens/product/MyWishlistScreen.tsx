@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomFlatList } from '@/components/base/containers';
 import { wideCardList } from '@/components/cards/cardShapes';
 import { CardShimmer } from '@/components/cards/CardShimmer';
@@ -13,7 +14,6 @@ import { Loader } from '@/components/placeholders/Loader';
 import { LoadView } from '@/components/placeholders/LoadView';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
 import { openProduct, openProfileCompletion, type ScreenProps } from '@/navigation';
-import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { useWishlist } from './useWishlist';
 
@@ -35,8 +35,7 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
     void remove({ product_id: productID ?? '', source });
 
   return (
-    <View style={styles.page}>
-      <Header title="Wishlist" onBackPress={() => navigation.goBack()} />
+    <ScreenFrame header={<Header title="Wishlist" onBackPress={() => navigation.goBack()} />}>
       <LoadView
         load={load}
         placeholder={<Placeholders />}
@@ -60,12 +59,11 @@ export function MyWishlistScreen({ navigation }: ScreenProps<'MyWishlistScreen'>
       </LoadView>
       <Loader loading={isRemoving} />
       <InquirySubmittedPopup />
-    </View>
+    </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   placeholders: { flex: 1, overflow: 'hidden' },
   list: { paddingVertical: heightPixels(8) },
 });

@@ -1,11 +1,9 @@
-import { View } from 'react-native';
-
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
 import type { ScreenProps } from '@/navigation';
 import { ProductContent } from './parts/ProductContent';
 import { ProductPlaceholder } from './parts/ProductPlaceholder';
-import { ProductDetailstyles as styles } from './styles';
 import { type ProductDetailsScreenParams, useProductPage } from './useProductPage';
 
 type Props = ScreenProps<'ProductDetailsScreen'>;
@@ -21,8 +19,7 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
   const leave = () => navigation.goBack();
 
   return (
-    <View style={styles.page}>
-      <Header title={record?.product_data.data.product_name ?? ''} onBackPress={leave} />
+    <ScreenFrame header={<Header title={record?.product_data.data.product_name ?? ''} onBackPress={leave} />}>
       {record ? (
         <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
       ) : endedWith ? (
@@ -33,6 +30,6 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
       ) : (
         <ProductPlaceholder />
       )}
-    </View>
+    </ScreenFrame>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { FilterButtons } from '@/components/buttons/FilterButtons';
@@ -50,8 +51,10 @@ export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
   };
 
   return (
-    <View style={styles.page}>
-      <Header title="Filters" onBackPress={() => navigation.goBack()} />
+    <ScreenFrame
+      header={<Header title="Filters" onBackPress={() => navigation.goBack()} />}
+      background={colors.backgraundColorGrey}
+    >
       <CustomScrollView>
         {toggles.map(toggle => (
           <Toggle key={toggle.title} {...toggle} />
@@ -68,12 +71,11 @@ export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
         apply={{ title: 'Apply Filters', onPress: onApplyFilter }}
         style={styles.buttons}
       />
-    </View>
+    </ScreenFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgraundColorGrey },
   cityTitle: { width: 'auto' },
   city: { flexShrink: 1, paddingHorizontal: 0 },
   buttons: { paddingTop: heightPixels(19), paddingBottom: heightPixels(30), backgroundColor: colors.transparent },

@@ -131,7 +131,7 @@ function Suggestions({ onPress }: ChoiceProps) {
 const SearchItem = ({ text, onPress }: ChoiceProps & { text: string }) => (
   <Touch style={styles.suggestion} onPress={() => onPress(text)}>
     <Picture source={images.MagGlass} size={widthPixels(16)} />
-    <CustomText numberOfLines={1} style={styles.suggestionText}>
+    <CustomText numberOfLines={1} size={14} weight="Regular" color={colors.darkBlue} style={styles.suggestionText}>
       {text}
     </CustomText>
   </Touch>
@@ -157,7 +157,7 @@ function RecentSearches({ onPress }: ChoiceProps) {
 const TopSearch = ({ text, onPress }: ChoiceProps & { text: string }) => (
   <Touch style={styles.chip} onPress={() => onPress(text)}>
     <Picture source={images.MagGlass} size={widthPixels(12)} />
-    <CustomText numberOfLines={1} style={styles.chipText}>
+    <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.darkBlue} style={styles.chipText}>
       {text}
     </CustomText>
   </Touch>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
@@ -10,6 +11,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { images } from '@/constants/images';
 import { open, type ScreenProps } from '@/navigation';
 import { CrossSvg } from '@/resources/icons';
+import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { Sortbyscreenstyles as styles } from './styles';
 
@@ -32,9 +34,9 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
   };
 
   return (
-    <View style={styles.page}>
+    <ScreenFrame>
       <View style={styles.head}>
-        <CustomText role="heading" style={styles.title}>
+        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
           Sort
         </CustomText>
         <IconButton label="Close" size={crossSize} onPress={() => navigation.goBack()}>
@@ -50,7 +52,14 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
             style={styles.option}
             onPress={() => setChosenId(_id)}
           >
-            <CustomText style={[styles.name, _id === chosenId && styles.chosenName]}>{sortItemName}</CustomText>
+            <CustomText
+              size={14}
+              weight="Regular"
+              color={colors.placeholder}
+              style={_id === chosenId && styles.chosenName}
+            >
+              {sortItemName}
+            </CustomText>
             {_id === chosenId && <Picture source={images.CorrectOval} size={widthPixels(20)} />}
           </Touch>
         ))}
@@ -59,7 +68,7 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
         reset={{ title: 'RESET', onPress: onResetPress }}
         apply={{ title: 'SORT', onPress: onSortPress }}
       />
-    </View>
+    </ScreenFrame>
   );
 }
 

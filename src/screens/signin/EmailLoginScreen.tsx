@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/navigation';
 import { isYes } from '@/services/envelope';
 import { useAppSelector, useAppStore } from '@/state';
 import { requestNewEmailLogin } from '@/state/auth/slice';
+import { colors } from '@/theme/colors';
 import { finishSignIn } from './finishSignIn';
 import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
@@ -56,7 +57,9 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
         />
       </View>
       <Touch style={styles.link} onPress={() => navigation.navigate('ForgotPasswordScreen')}>
-        <CustomText style={styles.linkText}>Forgot password?</CustomText>
+        <CustomText size={14} weight="Regular" color={colors.black}>
+          Forgot password?
+        </CustomText>
       </Touch>
       <AuthButton title={textPlaceholder.sendOtp} onPress={submit} />
       <AuthButton title="LOGIN WITH MOBILE" isWhite onPress={() => navigation.goBack()} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
@@ -10,6 +11,7 @@ import { images } from '@/constants/images';
 import { useFocus } from '@/hooks/useFocus';
 import { startWith } from '@/navigation';
 import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
 import { screenWidth } from '@/theme/scaling';
 import { getData, storeData } from '@/utils/storage';
 import { OnBoardingstaticNumbers as numbers, OnBoardingstyles as styles } from './styles';
@@ -48,10 +50,12 @@ export function OnboardingScreen() {
   };
 
   return (
-    <View style={styles.page}>
+    <ScreenFrame>
       <View style={styles.top}>
         <Touch style={styles.skip} onPress={navigateToNextStack}>
-          <CustomText style={styles.skipText}>Skip</CustomText>
+          <CustomText size={16} weight="Medium" color={colors.containsBlue}>
+            Skip
+          </CustomText>
         </Touch>
         <View role="img" aria-label={`Page ${page + 1} of ${pages.length}`} style={styles.dots}>
           {pages.map(({ _id }) => (
@@ -80,7 +84,7 @@ export function OnboardingScreen() {
         RightImage={<Picture source={images.LeftArrow} size={numbers.arrow} />}
         onPress={navigateToNextStack}
       />
-    </View>
+    </ScreenFrame>
   );
 }
 

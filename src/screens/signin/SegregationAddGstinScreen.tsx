@@ -34,7 +34,7 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
   return (
     <View style={styles.page}>
       <Header backgroundColor={tones.registrationPage} onBackPress={() => navigation.goBack()} />
-      <CustomText role="heading" style={styles.title}>
+      <CustomText role="heading" size={20} weight="SemiBold" color={tones.stepOrange} style={styles.title}>
         Add GSTIN
       </CustomText>
       <View role="img" aria-label={`Step ${hasProducts ? 2 : 1} of 2`} style={styles.steps}>
@@ -44,7 +44,9 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
           <Picture source={images.GreenNewCircleImage} size={numbers.marker} />
         ) : (
           <View style={styles.step}>
-            <CustomText style={styles.stepNumber}>2</CustomText>
+            <CustomText size={14} weight="SemiBold" color={tones.stepOrange}>
+              2
+            </CustomText>
           </View>
         )}
       </View>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
@@ -11,6 +12,8 @@ import { useStartSelling } from '@/hooks/useStartSelling';
 import { accountServices } from '@/services/account';
 import { useAppStore } from '@/state';
 import { setProfileData } from '@/state/auth/slice';
+import { colors } from '@/theme/colors';
+import { tones } from '@/theme/tones';
 import { finishRegistration } from './finishSignIn';
 import { SegregationWelcomestyles as styles } from './styles';
 
@@ -28,15 +31,21 @@ export function SegregationWelcomeScreen() {
   };
 
   return (
-    <View style={styles.page}>
+    <ScreenFrame background={tones.registrationPage}>
       <CustomScrollView contentContainerStyle={styles.content}>
-        <CustomText style={styles.welcome}>Welcome to</CustomText>
-        <CustomText role="heading" style={styles.brand}>
+        <CustomText size={18} weight="Medium" color={colors.cyanBlue}>
+          Welcome to
+        </CustomText>
+        <CustomText role="heading" size={36} weight="SemiBold" color={colors.darkBlue} style={styles.brand}>
           Orvanta
         </CustomText>
-        <CustomText style={styles.explore}>Explore Your Opportunities</CustomText>
-        <CustomText style={styles.text}>Buyers, connect instantly with trusted sellers to meet your needs</CustomText>
-        <CustomText style={styles.text}>
+        <CustomText size={18} weight="SemiBold" color={colors.lightNessBlue} style={styles.explore}>
+          Explore Your Opportunities
+        </CustomText>
+        <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.text}>
+          Buyers, connect instantly with trusted sellers to meet your needs
+        </CustomText>
+        <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.text}>
           Sellers, receive targeted inquiries and buy trade leads by updating your product details.
         </CustomText>
 
@@ -52,15 +61,20 @@ export function SegregationWelcomeScreen() {
         </View>
       </CustomScrollView>
       <Loader loading={isPending || selling.isPending} />
-    </View>
+    </ScreenFrame>
   );
 }
 
 const TileLabel = ({ word, hindi }: { word: string; hindi: string }) => (
   <>
-    <CustomText style={styles.tileLabel}>
-      Want to <CustomText style={styles.tileVerb}>{word}</CustomText>
+    <CustomText size={18} weight="Medium" color={colors.white} style={styles.tileText}>
+      Want to{' '}
+      <CustomText weight="SemiBold" color={colors.white}>
+        {word}
+      </CustomText>
     </CustomText>
-    <CustomText style={styles.hindi}>{hindi}</CustomText>
+    <CustomText size={16} weight="Medium" color={colors.white} style={styles.tileText}>
+      {hindi}
+    </CustomText>
   </>
 );

@@ -16,6 +16,7 @@ import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
 import { useAppSelector } from '@/state';
 import { requestSellerRgistration } from '@/state/seller/slice';
+import { colors } from '@/theme/colors';
 import { buisnessTypeList } from '@/utils/business';
 import { type FieldError } from '@/utils/validation';
 import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
@@ -64,14 +65,20 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
     >
       <CustomScrollView contentContainerStyle={styles.content}>
         <ProfileWithGradientBackground profileImage={images.profile} negativeImageMargin={staticNumber.overlap} />
-        <CustomText role="heading" style={styles.title}>
+        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
           {textPlaceholder.setuptext}
         </CustomText>
-        <CustomText style={[styles.text, styles.centred]}>{textPlaceholder.buyerstext}</CustomText>
+        <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={[styles.text, styles.centred]}>
+          {textPlaceholder.buyerstext}
+        </CustomText>
 
         <View style={styles.progressTexts}>
-          <CustomText style={styles.progressText}>{`${step * 25}%`}</CustomText>
-          <CustomText style={styles.progressText}>{`${step} of ${lastStep} Completed`}</CustomText>
+          <CustomText size={12} weight="Medium" color={colors.cyanBlue}>{`${step * 25}%`}</CustomText>
+          <CustomText
+            size={12}
+            weight="Medium"
+            color={colors.cyanBlue}
+          >{`${step} of ${lastStep} Completed`}</CustomText>
         </View>
         <View style={styles.track}>
           <View style={[styles.progress, { width: `${step * 25}%` }]} />
@@ -102,7 +109,9 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
       <ModalPopup visible={isRegistered}>
         <View style={styles.popup}>
           <Picture source={images.check} size={staticNumber.check} />
-          <CustomText style={styles.popupText}>{'Congratulations registration was successfully '}</CustomText>
+          <CustomText size={16} weight="Medium" color={colors.darkBlue} style={styles.popupText}>
+            {'Congratulations registration was successfully '}
+          </CustomText>
           <CustomGradientButton
             title="OK"
             style={styles.popupButton}

@@ -13,6 +13,7 @@ import {
   requestCreateNewPassword,
 } from '@/state/auth/slice';
 import { AuthButton } from '@/components/auth/AuthButton';
+import { colors } from '@/theme/colors';
 import { AuthField } from './parts/AuthField';
 import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { NewLoginstyles as styles } from './styles';
@@ -46,7 +47,7 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
       heading={<AuthTitle title="Password" text="Please Enter your desired new password" />}
       version="idle"
     >
-      <CustomText role="heading" style={styles.subHeading}>
+      <CustomText role="heading" size={20} weight="Medium" color={colors.containsBlue} style={styles.subHeading}>
         Set New Password
       </CustomText>
       <View style={styles.fields}>
@@ -69,8 +70,12 @@ export function SetNewPasswordScreen({ navigation }: ScreenProps<'SetNewPassword
       </View>
       <AuthButton title="SET PASSWORD" hasArrow onPress={() => void submit()} />
       <View style={styles.hints}>
-        <CustomText style={styles.hint}>Length should be between 8-15</CustomText>
-        <CustomText style={styles.hint}>Contain at least 2 characters (a-z) & 2 Numbers (0-9)</CustomText>
+        <CustomText size={12} weight="Regular" color={colors.textBlackLight}>
+          Length should be between 8-15
+        </CustomText>
+        <CustomText size={12} weight="Regular" color={colors.textBlackLight}>
+          Contain at least 2 characters (a-z) & 2 Numbers (0-9)
+        </CustomText>
       </View>
     </AuthFrame>
   );

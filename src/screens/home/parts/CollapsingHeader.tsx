@@ -14,8 +14,7 @@ import { endlessMotion } from '@/platform/endlessMotion';
 import { useAppSelector } from '@/state';
 import { isSellerView } from '@/state/role';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
 
 export interface CollapsingHeaderProps {
@@ -53,7 +52,7 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
         </IconButton>
         <View style={styles.title}>
           {!!title && (
-            <CustomText role="heading" numberOfLines={1} style={styles.titleText}>
+            <CustomText role="heading" numberOfLines={1} size={14} weight="SemiBold" color={colors.darkBlue}>
               {capitalize(title)}
             </CustomText>
           )}
@@ -76,7 +75,9 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
           <Touch label="Get a Loan" hitSlop={8} style={styles.loan} onPress={onGetLoanPress}>
             <Pulse style={styles.loanContent}>
               <Picture source={images.GetLoanImage} size={widthPixels(16)} />
-              <CustomText style={styles.loanText}>Get a Loan</CustomText>
+              <CustomText size={10} weight="Medium" color={colors.white}>
+                Get a Loan
+              </CustomText>
             </Pulse>
           </Touch>
         )}
@@ -88,7 +89,9 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
         />
         {notificationCount > 0 && (
           <View style={styles.badge}>
-            <CustomText style={styles.badgeText}>{notificationCount > 10 ? '10+' : notificationCount}</CustomText>
+            <CustomText size={9} weight="SemiBold" color={colors.white}>
+              {notificationCount > 10 ? '10+' : notificationCount}
+            </CustomText>
           </View>
         )}
       </View>
@@ -128,7 +131,6 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.black}66`,
   },
   title: { flex: 1, alignItems: 'flex-start' },
-  titleText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
   tag: { margin: 0 },
   tagText: { width: widthPixels(60), textAlign: 'center', backgroundColor: `${colors.yellowGradient}99` },
   switchRole: {
@@ -150,7 +152,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.blue,
   },
   loanContent: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
-  loanText: { fontFamily: fonts.Medium, fontSize: scaledFont(10), color: colors.white },
   badge: {
     position: 'absolute',
     top: heightPixels(10),
@@ -164,6 +165,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.starRed,
     pointerEvents: 'none',
   },
-  badgeText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(9), color: colors.white },
   stickyRow: { height: STICKY_HEIGHT, justifyContent: 'center', paddingHorizontal: commonLayouts.sideMargin },
 });

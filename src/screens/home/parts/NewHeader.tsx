@@ -5,8 +5,7 @@ import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader';
 
@@ -19,7 +18,7 @@ export const NewHeader = ({ onHomeTabSearchPress, ...rest }: NewHeaderProps) => 
   <CollapsingHeader {...rest}>
     <Touch activeOpacity={1} style={styles.search} onPress={onHomeTabSearchPress}>
       <Picture source={images.NewSearch} size={widthPixels(20)} />
-      <CustomText numberOfLines={1} style={styles.hint}>
+      <CustomText numberOfLines={1} size={14} weight="Regular" color={tones.searchHint} style={styles.hint}>
         Search Products & Suppliers
       </CustomText>
       <View style={styles.divider} />
@@ -40,6 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: heightPixels(12),
     backgroundColor: colors.white,
   },
-  hint: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: tones.searchHint },
+  hint: { flex: 1 },
   divider: { width: 1, height: heightPixels(20), backgroundColor: colors.OvGrey },
 });

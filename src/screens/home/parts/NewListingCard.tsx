@@ -8,7 +8,6 @@ import { View } from '@/components/base/View';
 import { images } from '@/constants/images';
 import type { ProductDataItem } from '@/services/home';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { capitalize } from '@/utils/text';
@@ -42,15 +41,15 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
             <Picture source={images.GreenTrusted} aria-label="Trusted" style={styles.badgePicture} />
           </PlainView>
         )}
-        <CustomText numberOfLines={2} style={styles.name}>
+        <CustomText numberOfLines={2} size={14} weight="Medium" color={colors.black} style={styles.name}>
           {capitalize(product_name)}
         </CustomText>
         <Line style={styles.line} />
-        <CustomText numberOfLines={1} style={styles.price}>
+        <CustomText numberOfLines={1} size={12} weight="Medium" color={colors.tagHexGreen} style={styles.price}>
           {price}
         </CustomText>
         {Number(moq ?? 0) !== 0 && (
-          <CustomText numberOfLines={1} style={styles.moq}>
+          <CustomText numberOfLines={1} size={10} weight="Regular" color={colors.headingtext} style={styles.moq}>
             MOQ- {moq}
           </CustomText>
         )}
@@ -103,25 +102,8 @@ const styles = StyleSheet.create({
     height: 2 * nameLine,
     marginTop: heightPixels(20),
     marginBottom: heightPixels(8),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
     lineHeight: nameLine,
-    color: colors.black,
   },
-  price: {
-    ...text,
-    marginTop: heightPixels(10),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    lineHeight: heightPixels(16),
-    color: colors.tagHexGreen,
-  },
-  moq: {
-    ...text,
-    marginTop: heightPixels(4),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(10),
-    lineHeight: heightPixels(14),
-    color: colors.headingtext,
-  },
+  price: { ...text, marginTop: heightPixels(10), lineHeight: heightPixels(16) },
+  moq: { ...text, marginTop: heightPixels(4), lineHeight: heightPixels(14) },
 });

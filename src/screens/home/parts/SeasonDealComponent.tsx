@@ -7,7 +7,6 @@ import { Touch } from '@/components/base/Touch';
 import { type ImageKey, images } from '@/constants/images';
 import { openRequirement } from '@/navigation';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 const seasonData: [productName: string, productImage: ImageKey][] = [
@@ -26,19 +25,27 @@ export const SeasonDealComponent = () => (
   <View style={styles.container}>
     <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.background} />
     <View role="heading">
-      <CustomText style={styles.heading}>Summer-Ready Deals.</CustomText>
-      <CustomText style={[styles.heading, styles.boldLine]}>Verified Suppliers.</CustomText>
-      <CustomText style={styles.heading}>Just a Click Away.</CustomText>
+      <CustomText size={18} weight="Medium" color={colors.darkBlue} style={styles.heading}>
+        Summer-Ready Deals.
+      </CustomText>
+      <CustomText size={20} weight="Bold" color={colors.darkBlue} style={styles.heading}>
+        Verified Suppliers.
+      </CustomText>
+      <CustomText size={18} weight="Medium" color={colors.darkBlue} style={styles.heading}>
+        Just a Click Away.
+      </CustomText>
     </View>
     <CustomScrollView horizontal contentContainerStyle={styles.cards}>
       {seasonData.map(([productName, productImage]) => (
         <View key={productName} style={styles.card}>
           <Picture source={images[productImage]} style={styles.picture} />
-          <CustomText numberOfLines={2} style={styles.name}>
+          <CustomText numberOfLines={2} size={12} weight="Medium" color={colors.darkBlue} style={styles.name}>
             {productName}
           </CustomText>
           <Touch label={`Buy Now ${productName}`} hitSlop={8} style={styles.button} onPress={openRequirement}>
-            <CustomText style={styles.buttonText}>Buy Now</CustomText>
+            <CustomText size={12} weight="SemiBold" color={colors.white}>
+              Buy Now
+            </CustomText>
           </Touch>
         </View>
       ))}
@@ -49,14 +56,7 @@ export const SeasonDealComponent = () => (
 const styles = StyleSheet.create({
   container: { marginTop: heightPixels(24), paddingVertical: heightPixels(24), gap: heightPixels(16) },
   background: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  heading: {
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(18),
-    lineHeight: scaledFont(26),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
-  boldLine: { fontFamily: fonts.Bold, fontSize: scaledFont(20) },
+  heading: { lineHeight: scaledFont(26), textAlign: 'center' },
   cards: { gap: widthPixels(12), paddingHorizontal: commonLayouts.sideMargin },
   card: {
     alignItems: 'center',
@@ -69,11 +69,8 @@ const styles = StyleSheet.create({
   name: {
     height: heightPixels(34),
     marginVertical: heightPixels(8),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
     lineHeight: heightPixels(17),
     textAlign: 'center',
-    color: colors.darkBlue,
   },
   button: {
     width: '100%',
@@ -83,5 +80,4 @@ const styles = StyleSheet.create({
     borderRadius: heightPixels(15),
     backgroundColor: colors.tagOrange,
   },
-  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(12), color: colors.white },
 });

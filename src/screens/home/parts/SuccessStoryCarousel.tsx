@@ -9,8 +9,7 @@ import { images } from '@/constants/images';
 import { open } from '@/navigation';
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { type CarouselTestimonial, testimonials } from '../testimonials';
 import { Quote, SucessStoryHeader } from './StoryParts';
@@ -46,7 +45,9 @@ export function SuccessStoryCarousel(props: SuccessStoryCarouselProps) {
         autoPlayInterval={autoPlayInterval}
       />
       <Touch label="View All success stories" hitSlop={4} style={styles.viewAll} onPress={onViewAll}>
-        <CustomText style={styles.viewAllText}>View All</CustomText>
+        <CustomText size={14} weight="Medium" color={tones.viewAll}>
+          View All
+        </CustomText>
         <Picture source={images.RedArrow} size={widthPixels(18)} />
       </Touch>
     </LinearGradient>
@@ -57,10 +58,10 @@ const SucessDataItem = ({ item }: { item: CarouselTestimonial }) => (
   <View style={styles.slide}>
     <Picture source={images.HalfCrausel} contentFit="fill" style={styles.cardTop} />
     <View style={styles.card}>
-      <CustomText numberOfLines={1} style={styles.name}>
+      <CustomText numberOfLines={1} size={14} weight="SemiBold" color={colors.darkBlue} style={styles.name}>
         {item.userName}
       </CustomText>
-      <CustomText numberOfLines={1} style={styles.company}>
+      <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.headingtext} style={styles.company}>
         {item.profileCompanyName}
       </CustomText>
       <View role="img" aria-label={`${item.rating} stars`} style={styles.stars}>
@@ -92,8 +93,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: widthPixels(16),
     backgroundColor: colors.white,
   },
-  name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), textAlign: 'center', color: colors.darkBlue },
-  company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), textAlign: 'center', color: colors.headingtext },
+  name: { textAlign: 'center' },
+  company: { textAlign: 'center' },
   stars: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(4), marginTop: heightPixels(8) },
   story: { marginVertical: 'auto' },
   storyText: { textAlign: 'center' },
@@ -109,5 +110,4 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(8),
     borderColor: tones.viewAll,
   },
-  viewAllText: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: tones.viewAll },
 });

@@ -8,6 +8,7 @@ import { TitleHorizontalListstyles } from '@/components/lists/TitleHorizontalLis
 import { Loader } from '@/components/placeholders/Loader';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { tones } from '@/theme/tones';
 import { sellerHomeStyles as shared } from './styles';
 
 interface HomeSectionProps {
@@ -48,7 +49,9 @@ export function HomeSection(props: HomeSectionProps) {
         )}
         {onViewAll && viewAllIn === 'heading' && (
           <Touch {...viewAll} hitSlop={12} style={styles.atEnd}>
-            <CustomText style={TitleHorizontalListstyles.viewAll}>View All</CustomText>
+            <CustomText size={14} color={tones.viewAll} style={TitleHorizontalListstyles.viewAll}>
+              View All
+            </CustomText>
           </Touch>
         )}
         {action && <View style={styles.atEnd}>{action}</View>}

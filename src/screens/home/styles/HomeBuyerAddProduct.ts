@@ -1,14 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 
 export const HomeBuyerAddProductstaticNumbers = { numberLine: 3 } as const;
 
 export const HomeBuyerAddProductstyles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: colors.creamColor },
   profile: {
     height: heightPixels(70),
     justifyContent: 'center',
@@ -16,7 +14,7 @@ export const HomeBuyerAddProductstyles = StyleSheet.create({
     backgroundColor: colors.backgraundColorGrey,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  text: { fontFamily: fonts.Regular, fontSize: 12, color: colors.darkBlue },
+  text: { fontSize: 12 },
   counters: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -34,7 +32,7 @@ export const HomeBuyerAddProductstyles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 1px 5px ${colors.black}33`,
   },
-  count: { fontFamily: fonts.Bold, fontSize: 22, color: colors.darkBlue },
+  count: { fontSize: 22 },
   panel: {
     alignSelf: 'center',
     width: 328,
@@ -43,15 +41,7 @@ export const HomeBuyerAddProductstyles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: tones.addProductPanel,
   },
-  heading: {
-    position: 'absolute',
-    top: 20,
-    left: 80,
-    fontFamily: fonts.SemiBold,
-    fontSize: 14,
-    letterSpacing: 0.44,
-    color: colors.darkBlue,
-  },
+  heading: { position: 'absolute', top: 20, left: 80, fontSize: 14, letterSpacing: 0.44 },
   label: {
     width: 97,
     height: 29.63,
@@ -60,5 +50,5 @@ export const HomeBuyerAddProductstyles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  labelText: { fontFamily: fonts.Medium, fontSize: 8.4, color: colors.darkBlue },
+  labelText: { fontSize: 8.4 },
 });

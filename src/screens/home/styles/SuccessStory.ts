@@ -12,7 +12,6 @@ export const SuccessStorystaticNumbers = {
 } as const;
 
 export const SuccessStorystyles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: colors.backgraundColorCateogry },
   list: { gap: heightPixels(16), paddingVertical: heightPixels(20) },
   placeholders: { gap: heightPixels(16) },
   card: {
@@ -26,15 +25,8 @@ export const SuccessStorystyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
   portrait: { width: widthPixels(52), height: widthPixels(52), borderRadius: widthPixels(8) },
   fill: { flex: 1 },
-  name: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
-  company: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
   address: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
-  link: {
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
-    textDecorationLine: 'underline',
-    color: colors.lightNessBlue,
-  },
+  link: { textDecorationLine: 'underline' },
   markShimmer: { width: widthPixels(16), height: widthPixels(16) },
   nameShimmer: { width: widthPixels(140), marginBottom: heightPixels(8) },
   companyShimmer: { width: widthPixels(180), height: heightPixels(12) },

@@ -45,7 +45,14 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
       )}
       <View style={styles.section}>
         <View style={styles.nameRow}>
-          <CustomText role="heading" numberOfLines={2} style={styles.name}>
+          <CustomText
+            role="heading"
+            numberOfLines={2}
+            size={17}
+            weight="SemiBold"
+            color={colors.darkBlue}
+            style={styles.name}
+          >
             {capitalize(product_name)}
           </CustomText>
           <WishButton product_id={product.product_id} source={shown.source} />
@@ -59,7 +66,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
         </View>
         <Touch role="link" hitSlop={8} style={styles.iconRow} onPress={onCompanyPress}>
           <Picture source={images.NewBriefcaseImage} size={numbers.rowIcon} />
-          <CustomText numberOfLines={1} style={styles.company}>
+          <CustomText numberOfLines={1} size={13} weight="Medium" color={colors.lightNessBlue} style={styles.company}>
             {capitalize(co_name)}
           </CustomText>
         </Touch>

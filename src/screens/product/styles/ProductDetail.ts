@@ -17,7 +17,6 @@ const numbers = productDetailsStaticNumber;
 const text = { fontFamily: fonts.Regular, fontSize: scaledFont(13), lineHeight: scaledFont(20) };
 
 export const ProductDetailstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { gap: heightPixels(16), paddingVertical: heightPixels(12) },
   section: { gap: heightPixels(10), paddingHorizontal: commonLayouts.sideMargin },
   heading: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
@@ -34,13 +33,7 @@ export const ProductDetailstyles = StyleSheet.create({
   },
 
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: widthPixels(8) },
-  name: {
-    flex: 1,
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(17),
-    lineHeight: scaledFont(24),
-    color: colors.darkBlue,
-  },
+  name: { flex: 1, lineHeight: scaledFont(24) },
   roundButton: {
     width: numbers.roundButton,
     height: numbers.roundButton,
@@ -61,7 +54,7 @@ export const ProductDetailstyles = StyleSheet.create({
     pointerEvents: 'none',
   },
   iconRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
-  company: { flexShrink: 1, fontFamily: fonts.Medium, fontSize: scaledFont(13), color: colors.lightNessBlue },
+  company: { flexShrink: 1 },
   city: { alignSelf: 'flex-start', margin: 0 },
   price: {
     fontFamily: fonts.SemiBold,

@@ -5,6 +5,7 @@ import { Picture } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
 import { images } from '@/constants/images';
 import { CrossSvg } from '@/resources/icons';
+import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { SerachScreenstyles as styles } from '../styles';
 
@@ -15,7 +16,11 @@ export const ModalPopupMic = ({ title, onCancel }: { title?: string; onCancel: (
       <CrossSvg width={crossSize} height={crossSize} />
     </IconButton>
     <Picture source={images.voiceRecorg} size={widthPixels(72)} />
-    {!!title && <CustomText style={styles.voiceTitle}>{title}</CustomText>}
+    {!!title && (
+      <CustomText size={16} weight="Medium" color={colors.darkBlue} style={styles.voiceTitle}>
+        {title}
+      </CustomText>
+    )}
   </View>
 );
 

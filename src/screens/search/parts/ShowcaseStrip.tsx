@@ -8,8 +8,7 @@ import { openProduct, openProfileCompletion } from '@/navigation';
 import type { ShowcaseItem } from '@/services/product';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 
 interface ShowcaseStripProps {
   isLoading: boolean;
@@ -21,7 +20,7 @@ export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps
   const products = useAppSelector(state => state.productReducer.productShowcaseData);
   return (
     <View style={styles.strip}>
-      <CustomText role="heading" style={styles.title}>
+      <CustomText role="heading" size={14} weight="Medium" color={colors.darkBlue} style={styles.title}>
         Product Showcase
       </CustomText>
       <CustomFlatList
@@ -52,12 +51,7 @@ export function ShowcaseStrip({ isLoading, onWhatsappPress }: ShowcaseStripProps
 
 const styles = StyleSheet.create({
   strip: { paddingTop: heightPixels(10), backgroundColor: colors.white },
-  title: {
-    marginHorizontal: commonLayouts.sideMargin,
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
-    color: colors.darkBlue,
-  },
+  title: { marginHorizontal: commonLayouts.sideMargin },
   // Placeholders for the first two cards.
   loading: { flexDirection: 'row', paddingVertical: heightPixels(8), overflow: 'hidden' },
   loadingCard: {

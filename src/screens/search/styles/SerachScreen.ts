@@ -54,7 +54,7 @@ export const SerachScreenstyles = StyleSheet.create({
     gap: widthPixels(10),
     paddingHorizontal: widthPixels(12),
   },
-  suggestionText: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.darkBlue },
+  suggestionText: { flex: 1 },
 
   recent: { gap: heightPixels(12), padding: commonLayouts.sideMargin },
   title: { fontFamily: fonts.Medium, fontSize: scaledFont(15), color: colors.darkBlue },
@@ -71,7 +71,7 @@ export const SerachScreenstyles = StyleSheet.create({
     borderColor: colors.borderGrey,
     backgroundColor: colors.searchBackGround,
   },
-  chipText: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.darkBlue },
+  chipText: { flexShrink: 1 },
 
   voiceCard: {
     width: widthPixels(328),
@@ -81,10 +81,5 @@ export const SerachScreenstyles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   voiceCross: { alignSelf: 'flex-end' },
-  voiceTitle: {
-    marginVertical: heightPixels(18),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(16),
-    color: colors.darkBlue,
-  },
+  voiceTitle: { marginVertical: heightPixels(18) },
 });

@@ -62,7 +62,9 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
         keyboardShouldPersistTaps="never"
         contentContainerStyle={[styles.content, isTyping && styles.aboveKeyboard]}
       >
-        <CustomText style={styles.congratulation}>Congrats! You’ve successfully registered as a seller</CustomText>
+        <CustomText size={16} weight="Medium" color={colors.darkBlue} style={styles.congratulation}>
+          Congrats! You’ve successfully registered as a seller
+        </CustomText>
         {products.map((product, row) => (
           <StarterProductCard
             key={row}

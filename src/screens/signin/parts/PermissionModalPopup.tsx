@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/base/CustomText';
 import { Touch } from '@/components/base/Touch';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 interface PermissionModalPopupProps {
@@ -14,12 +13,16 @@ interface PermissionModalPopupProps {
 
 export const PermissionModalPopup = ({ title, desc, onDonePress }: PermissionModalPopupProps) => (
   <View role="alertdialog" aria-label={title} style={styles.card}>
-    <CustomText role="heading" style={styles.title}>
+    <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
       {title}
     </CustomText>
-    <CustomText style={styles.desc}>{desc}</CustomText>
+    <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.desc}>
+      {desc}
+    </CustomText>
     <Touch style={styles.button} onPress={onDonePress}>
-      <CustomText style={styles.buttonText}>OK</CustomText>
+      <CustomText size={16} weight="SemiBold" color={colors.tagHexGreen}>
+        OK
+      </CustomText>
     </Touch>
   </View>
 );
@@ -34,15 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(18), textAlign: 'center', color: colors.darkBlue },
-  desc: {
-    marginTop: heightPixels(12),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(14),
-    lineHeight: scaledFont(21),
-    textAlign: 'center',
-    color: colors.cyanBlue,
-  },
+  title: { textAlign: 'center' },
+  desc: { marginTop: heightPixels(12), lineHeight: scaledFont(21), textAlign: 'center' },
   button: { alignItems: 'center', justifyContent: 'center', minWidth: 88, minHeight: 44, marginTop: heightPixels(12) },
-  buttonText: { fontFamily: fonts.SemiBold, fontSize: scaledFont(16), color: colors.tagHexGreen },
 });

@@ -19,7 +19,7 @@ import { businessTypes, type SellerForm } from '../sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from '../styles/SelleSignup';
 
 const Heading = ({ children }: { children: string }) => (
-  <CustomText role="heading" style={styles.heading}>
+  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
     {children}
   </CustomText>
 );
@@ -50,14 +50,18 @@ export const BusinessType = ({ types, onCategoryPress, hasLogistics, setHasLogis
                 <Check size={staticNumber.tick} strokeWidth={3} color={colors.tagOrange} />
               </View>
             )}
-            <CustomText style={styles.tileText}>{type}</CustomText>
+            <CustomText size={14} weight="Medium" color={colors.darkBlue}>
+              {type}
+            </CustomText>
           </Touch>
         );
       })}
     </View>
     <View style={styles.logistics}>
       <CheckBox label={textPlaceholder.logisticstext} checked={hasLogistics} onChange={setHasLogistics} />
-      <CustomText style={styles.text}>{textPlaceholder.logisticstext}</CustomText>
+      <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.text}>
+        {textPlaceholder.logisticstext}
+      </CustomText>
     </View>
   </>
 );

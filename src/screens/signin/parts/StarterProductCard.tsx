@@ -104,7 +104,7 @@ export function StarterProductCard(props: StarterProductCardProps) {
                 onUnitTyped(false);
               }}
             >
-              <CustomText numberOfLines={2} style={styles.unitText}>
+              <CustomText numberOfLines={2} size={12} weight="Regular" color={colors.darkBlue} style={styles.unitText}>
                 {label}
               </CustomText>
             </Touch>

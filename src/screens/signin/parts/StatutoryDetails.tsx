@@ -9,6 +9,7 @@ import { CustomSwitch } from '@/components/inputs/CustomSwitch';
 import { CustomTextInput } from '@/components/inputs/CustomTextInput';
 import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { alert } from '@/platform/dialogs';
+import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { SegregationAddGstinstyles as styles } from '../styles';
 
@@ -41,7 +42,7 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
   return (
     <View style={styles.panel}>
       <CustomScrollView contentContainerStyle={[styles.form, { paddingBottom: room + heightPixels(30) }]}>
-        <CustomText role="heading" style={styles.heading}>
+        <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
           Add your Statutory Details- Get Verified Buyers Prefer Verified Sellers
         </CustomText>
         <Field
@@ -60,7 +61,9 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
         />
         <View style={styles.row}>
           <CustomSwitch isOutlined label="I don’t have it" value={hasNoGst} onValueChange={setHasNoGst} />
-          <CustomText style={styles.rowText}>I don’t have it</CustomText>
+          <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.rowText}>
+            I don’t have it
+          </CustomText>
         </View>
         {hasNoGst && (
           <Field
@@ -73,8 +76,11 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
         )}
         <View style={styles.row}>
           <CheckBox label="I accept all the Terms & Conditions" checked={isAccepted} onChange={setIsAccepted} />
-          <CustomText style={styles.rowText}>
-            I accept all the <CustomText style={[styles.rowText, styles.terms]}>Terms & Conditions</CustomText>
+          <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.rowText}>
+            I accept all the{' '}
+            <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={[styles.rowText, styles.terms]}>
+              Terms & Conditions
+            </CustomText>
           </CustomText>
         </View>
         <CustomGradientButton
@@ -98,9 +104,14 @@ interface FieldProps {
 
 const Field = ({ label, isRequired, placeholder, value, onChange }: FieldProps) => (
   <>
-    <CustomText style={styles.label}>
+    <CustomText size={14} weight="Medium" color={colors.darkBlue} style={styles.label}>
       {label}
-      {isRequired && <CustomText style={[styles.label, styles.star]}> *</CustomText>}
+      {isRequired && (
+        <CustomText size={14} weight="Medium" color={colors.textError} style={styles.label}>
+          {' '}
+          *
+        </CustomText>
+      )}
     </CustomText>
     <CustomTextInput
       aria-label={label}

@@ -24,11 +24,8 @@ export const AddProductstyles = StyleSheet.create({
   congratulation: {
     width: widthPixels(260),
     marginBottom: heightPixels(20),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(16),
     lineHeight: scaledFont(24),
     textAlign: 'center',
-    color: colors.darkBlue,
   },
 
   // The unit list overhangs the card. Padding keeps it inside the parent, where it can receive touches.
@@ -91,12 +88,7 @@ export const AddProductstyles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   unit: { height: units.height - 2, justifyContent: 'center', paddingHorizontal: widthPixels(10) },
-  unitText: {
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(12),
-    lineHeight: scaledFont(15),
-    color: colors.darkBlue,
-  },
+  unitText: { lineHeight: scaledFont(15) },
 
   button: { width: widthPixels(266), marginTop: heightPixels(8), borderRadius: 8 },
   buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },

@@ -22,13 +22,6 @@ export const NewLoginstyles = StyleSheet.create({
     color: colors.textError,
   },
   link: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginTop: heightPixels(4) },
-  linkText: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.black },
-  subHeading: {
-    marginBottom: heightPixels(12),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(20),
-    color: colors.containsBlue,
-  },
+  subHeading: { marginBottom: heightPixels(12) },
   hints: { gap: heightPixels(4), marginTop: heightPixels(16), marginRight: -commonLayouts.sideMargin },
-  hint: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.textBlackLight },
 });

@@ -17,7 +17,6 @@ const numbers = OnBoardingstaticNumbers;
 const text = { marginTop: heightPixels(32), lineHeight: scaledFont(27), minHeight: 4 * scaledFont(27) };
 
 export const OnBoardingstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   top: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -26,7 +25,6 @@ export const OnBoardingstyles = StyleSheet.create({
     marginTop: heightPixels(12),
   },
   skip: { justifyContent: 'center', minWidth: 44, minHeight: 44 },
-  skipText: { fontFamily: fonts.Medium, fontSize: scaledFont(16), color: colors.containsBlue },
   dots: { flexDirection: 'row', gap: widthPixels(6) },
   dot: { ...numbers.dot, backgroundColor: colors.lightGrey },
   currentDot: { width: numbers.currentDot, backgroundColor: colors.containsBlue },

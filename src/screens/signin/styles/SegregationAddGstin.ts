@@ -10,7 +10,7 @@ const { marker } = SegregationAddGstinstaticNumbers;
 
 export const SegregationAddGstinstyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: tones.registrationPage },
-  title: { fontFamily: fonts.SemiBold, fontSize: scaledFont(20), textAlign: 'center', color: tones.stepOrange },
+  title: { textAlign: 'center' },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(12) },
   stepLine: { width: widthPixels(60), height: 2, backgroundColor: colors.tagHexGreen },
   step: {
@@ -23,7 +23,6 @@ export const SegregationAddGstinstyles = StyleSheet.create({
     borderColor: tones.stepOrange,
     backgroundColor: colors.white,
   },
-  stepNumber: { fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: tones.stepOrange },
 
   panel: {
     flex: 1,
@@ -34,24 +33,11 @@ export const SegregationAddGstinstyles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   form: { width: widthPixels(300), alignSelf: 'center', paddingTop: heightPixels(28) },
-  heading: {
-    marginBottom: heightPixels(4),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(16),
-    lineHeight: scaledFont(24),
-    color: colors.darkBlue,
-  },
-  label: {
-    marginTop: heightPixels(16),
-    marginBottom: heightPixels(6),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(14),
-    color: colors.darkBlue,
-  },
-  star: { color: colors.textError },
+  heading: { marginBottom: heightPixels(4), lineHeight: scaledFont(24) },
+  label: { marginTop: heightPixels(16), marginBottom: heightPixels(6) },
   field: { height: heightPixels(56) },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginTop: heightPixels(20) },
-  rowText: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.cyanBlue },
+  rowText: { flex: 1 },
   terms: { textDecorationLine: 'underline' },
   button: { width: '100%', marginTop: heightPixels(28), borderRadius: 8 },
   buttonText: { letterSpacing: 0.5, fontFamily: fonts.Medium },

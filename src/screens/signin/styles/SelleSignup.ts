@@ -16,8 +16,8 @@ export const staticNumber = {
 
 export const SelleSignupstyles = StyleSheet.create({
   content: { alignItems: 'center', paddingBottom: heightPixels(32) },
-  title: { marginTop: heightPixels(8), fontFamily: fonts.SemiBold, fontSize: scaledFont(18), color: colors.darkBlue },
-  text: { fontFamily: fonts.Regular, fontSize: scaledFont(14), lineHeight: scaledFont(21), color: colors.cyanBlue },
+  title: { marginTop: heightPixels(8) },
+  text: { lineHeight: scaledFont(21) },
   centred: { width: widthPixels(260), marginTop: heightPixels(4), textAlign: 'center' },
 
   progressTexts: {
@@ -27,17 +27,11 @@ export const SelleSignupstyles = StyleSheet.create({
     marginTop: heightPixels(24),
     marginBottom: heightPixels(8),
   },
-  progressText: { fontFamily: fonts.Medium, fontSize: scaledFont(12), color: colors.cyanBlue },
   track: { ...staticNumber.progress, overflow: 'hidden', backgroundColor: colors.lightGrey },
   progress: { height: '100%', borderRadius: staticNumber.progress.borderRadius, backgroundColor: colors.tagOrange },
 
   step: { width: widthPixels(328), marginTop: heightPixels(24) },
-  heading: {
-    marginBottom: heightPixels(16),
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(16),
-    color: colors.darkBlue,
-  },
+  heading: { marginBottom: heightPixels(16) },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: heightPixels(16) },
   tile: {
     ...staticNumber.tile,
@@ -50,7 +44,6 @@ export const SelleSignupstyles = StyleSheet.create({
   },
   chosenTile: { borderColor: colors.tabFocusYellow, backgroundColor: colors.lightGolden },
   tick: { position: 'absolute', top: heightPixels(6), left: widthPixels(6) },
-  tileText: { fontFamily: fonts.Medium, fontSize: scaledFont(14), color: colors.darkBlue },
   logistics: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), marginTop: heightPixels(24) },
   logo: { alignSelf: 'center', marginBottom: heightPixels(16) },
   camera: { position: 'absolute', right: -staticNumber.camera / 4, bottom: -staticNumber.camera / 4 },
@@ -64,13 +57,6 @@ export const SelleSignupstyles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.white,
   },
-  popupText: {
-    marginVertical: heightPixels(16),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(16),
-    lineHeight: scaledFont(24),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
+  popupText: { marginVertical: heightPixels(16), lineHeight: scaledFont(24), textAlign: 'center' },
   popupButton: { width: '100%', borderRadius: 8 },
 });
