@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 
 import { appStore } from '../src/state/store';
 
-// On a busy machine a real request can take longer than the default second.
-configure({ asyncUtilTimeout: 5000 });
+// On a cold cache, the modules that a first render loads block the test for seconds.
+configure({ asyncUtilTimeout: 20_000 });
 
 /** The `navigation` prop of a focused screen. */
 export const navigation = { isFocused: () => true, addListener: () => () => {}, goBack: () => {} } as never;

@@ -57,14 +57,12 @@ export const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTi
 export const idle = () => waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
 export const gone = (text: string) => waitFor(() => expect(screen.queryAllByText(text).length).toBe(0));
 
-type Scope = Pick<typeof screen, 'getByRole' | 'getByLabelText'>;
-
-export const type = (label: string, text: string, scope: Scope = screen) =>
+export const type = (label: string, text: string, scope: Pick<typeof screen, 'getByLabelText'> = screen) =>
   fireEvent.changeText(scope.getByLabelText(label), text);
 
 /** Picks a drop-down's option and waits for its list to close. */
-export async function choose(label: string, option: string, scope: Scope = screen) {
-  fireEvent.press(scope.getByRole('combobox', { name: label }));
+export async function choose(label: string, option: string) {
+  fireEvent.press(await screen.findByRole('combobox', { name: label }));
   fireEvent.press(await screen.findByRole('option', { name: option }));
   await waitFor(() => expect(screen.queryAllByRole('option').length).toBe(0));
 }
