@@ -54,7 +54,7 @@ export function App() {
 
   useEffect(() => {
     prefetchImage(images.NoInternetImage.uri); // needed when offline
-    getIosPermissionForNotification();
+    void getIosPermissionForNotification();
     return onForegroundPush(message => {
       if (message.data) logReceived(message);
     });

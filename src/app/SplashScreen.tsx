@@ -30,7 +30,7 @@ async function leave(isUnmounted: () => boolean) {
 export function SplashScreen() {
   useEffect(() => {
     listenForPresses();
-    readFlags().then(flags => preload(startRoute(flags, false)));
+    void readFlags().then(flags => preload(startRoute(flags, false)));
 
     let isUnmounted = false;
     const timer = setTimeout(() => leave(() => isUnmounted), pause - takeTimeShown());

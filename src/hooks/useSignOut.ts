@@ -44,7 +44,7 @@ export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) 
     isEnding = true;
     for (const reset of resets) dispatch(reset());
     isEnding = false;
-    clearAll();
+    void clearAll();
     resetStack({ navigation, index: 0, screen: navigatorNames.authNavigation });
   });
 

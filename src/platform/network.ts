@@ -4,7 +4,7 @@ export const isConnected = async () => (await Network.getNetworkStateAsync()).is
 
 /** Reports the connection state now and on every change (null if unknown). Returns an unsubscribe function. */
 export function onNetwork(listener: (connected: boolean | null) => void): () => void {
-  isConnected().then(listener);
+  void isConnected().then(listener);
   const subscription = Network.addNetworkStateListener(state => listener(state.isConnected ?? null));
   return () => subscription.remove();
 }

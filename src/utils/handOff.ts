@@ -16,7 +16,7 @@ const isIos = osType === 'IOS';
 const openQuietly = (url: string) => openUrl(url).catch(() => {});
 
 export function openDialScreen(number?: string | number | null) {
-  if (number) openQuietly(`${isIos ? 'telprompt' : 'tel'}:${number}`);
+  if (number) void openQuietly(`${isIos ? 'telprompt' : 'tel'}:${number}`);
 }
 
 export function callNumber(number?: string | number | null) {

@@ -53,7 +53,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
     if (isSheetOpen) return setIsSheetOpen(false);
     emitTabPress(state.routes[2]).preventDefault();
     analyticsTracker(AnalyticsEvents.ClickedPBROnTab, { userid: String(userId) });
-    introduce('LearningOvServicePopup', () => setIsSheetOpen(true));
+    void introduce('LearningOvServicePopup', () => setIsSheetOpen(true));
   };
 
   const onMarkPress = () => {

@@ -28,7 +28,7 @@ export function useCoachMark() {
       onPress: () => {
         if (!shown) return;
         const { seen, skipsAction }: CoachMarkSpec = coachMarks[shown.mark];
-        if (userId) rememberCoachMark(userId, seen);
+        if (userId) void rememberCoachMark(userId, seen);
         setShown(undefined);
         if (!skipsAction) shown.action?.();
       },

@@ -28,7 +28,7 @@ const rowsOf = (count: number, field: string) =>
   Array.from({ length: count }, (_, index) => ({ [field]: `Name ${index}` }));
 
 async function reachEnd() {
-  act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  act(() => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
   await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
 }
 

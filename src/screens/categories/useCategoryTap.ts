@@ -45,8 +45,7 @@ export function useCategoryTap(place: keyof typeof taps, inPlace?: Tap): Tap {
   return node => {
     const { cat_id, cat_name, children_count } = node;
     const { event, none, one, more } = taps[place];
-    if (event)
-      void analyticsTracker(event, { userid: String(userId ?? ''), cat_id: String(cat_id ?? ''), title: cat_name });
+    if (event) analyticsTracker(event, { userid: String(userId ?? ''), cat_id: String(cat_id ?? ''), title: cat_name });
     if (cat_id == null) return;
     const outcome = children_count === 0 ? none : children_count === 1 ? one : more;
     (outcome === 'inPlace' ? inPlace : outcome)?.(node);

@@ -4,6 +4,6 @@ import { analyticsTracker } from '@/utils/analytics';
 import { openDialScreen } from '@/utils/handOff';
 
 export function dial(userid: Id = '', number = '') {
-  void analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(userid), number });
+  analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(userid), number });
   openDialScreen(number);
 }

@@ -60,7 +60,7 @@ function usualRowType({ response_type, message, attachment_file }: ChatMessageRe
 }
 
 const logInquiryChat = ({ id, userid = '' }: ChatKey) =>
-  void analyticsTracker(AnalyticsEvents.OnChatInquiryScreen, { rfId: String(id), userid: String(userid) });
+  analyticsTracker(AnalyticsEvents.OnChatInquiryScreen, { rfId: String(id), userid: String(userid) });
 
 const aboutInquiry = {
   isLead: false,
@@ -144,7 +144,7 @@ export const olderLeadChat: ChatKind = {
       msg,
     }),
   logFocus: ({ id, userid = '' }) =>
-    void analyticsTracker(AnalyticsEvents.OnChatLeadScreen, { lead_id: String(id), userid: String(userid) }),
+    analyticsTracker(AnalyticsEvents.OnChatLeadScreen, { lead_id: String(id), userid: String(userid) }),
   otherParty: counterpart,
   isUsable: hasParty,
   rowTypeOf: () => 'text',

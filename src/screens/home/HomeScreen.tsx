@@ -54,7 +54,7 @@ function useDashboard() {
 }
 
 const onNotificationsOpen = () =>
-  void analyticsTracker('Notification_screen_viewed', { notification_screen_viewed: 'notification_screen_viewed' });
+  analyticsTracker('Notification_screen_viewed', { notification_screen_viewed: 'notification_screen_viewed' });
 
 /** Logs the visit once the profile is known. */
 function useTraffic() {

@@ -52,7 +52,7 @@ export function useHomeShell({ onNotificationsOpen }: { onNotificationsOpen?: ()
       title: `Hi, ${name || 'User'}`,
       notificationCount: count,
       onNotificationPress: async () => {
-        if (await introduce('LearningNotificationPopup', onNotificationPress)) setBadge(0);
+        if (await introduce('LearningNotificationPopup', onNotificationPress)) void setBadge(0);
       },
     },
   };

@@ -32,12 +32,12 @@ async function openLaunchShortcut() {
 /** Registers the launcher shortcuts while a home is mounted. */
 export function useQuickAction() {
   useEffect(() => {
-    openLaunchShortcut();
+    void openLaunchShortcut();
     const stop = onShortcut(openShortcut);
-    setShortcuts(shortcuts);
+    void setShortcuts(shortcuts);
     return () => {
       stop();
-      setShortcuts([]);
+      void setShortcuts([]);
     };
   }, []);
 }

@@ -48,7 +48,7 @@ test.each([
   await screen.findByText('Buyer 1');
   expect(received.map(({ query }) => query)).toContainEqual({ ...filters, page_no: '1' });
 
-  act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  act(() => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
   await waitFor(() => expect(lastQuery()).toEqual({ ...filters, page_no: '2' }));
 });
 

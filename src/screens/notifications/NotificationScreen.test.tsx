@@ -48,7 +48,7 @@ test('a failed next page is requested again instead of being skipped', async () 
   mount();
   await screen.findByText('Note 1');
   const reachEnd = async (requests: number) => {
-    act(() => screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
+    act(() => void screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
     await waitFor(() => expect(queries()).toHaveLength(requests));
     await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
   };

@@ -34,7 +34,7 @@ export function useNotificationTap() {
   const goToScreen = (record: NotificationRecord) => {
     const isCallToAction = Boolean(record.data_type && record.type);
     const type = isCallToAction ? record.type : record.notification_type;
-    void analyticsTracker(AnalyticsEvents.Notification_CTA, {
+    analyticsTracker(AnalyticsEvents.Notification_CTA, {
       notification_type: type,
       notification_title: record.msg_data,
       cta_label: record.cta_text,

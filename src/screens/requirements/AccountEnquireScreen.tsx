@@ -27,7 +27,7 @@ export function AccountEnquireScreen({ navigation }: ScreenProps<'AccountEnquire
   const feedback = useBuyerFeedback();
 
   const giveFeedback = (id: number) => {
-    void analyticsTracker(AnalyticsEvents.ClickedGiveFeedback, {
+    analyticsTracker(AnalyticsEvents.ClickedGiveFeedback, {
       quick_inq_id: String(id),
       user_id: String(userId ?? ''),
     });

@@ -27,7 +27,7 @@ export function PostbyreqScreens({ navigation, route }: ScreenProps<'PostbyreqSc
   const backHandle = () => navigation.goBack();
   const form = useRequirementForm({
     onSubmit: () => {
-      if (route.params?.from === 'diwali') void analyticsTracker(campaignEvent, { [campaignEvent]: campaignEvent });
+      if (route.params?.from === 'diwali') analyticsTracker(campaignEvent, { [campaignEvent]: campaignEvent });
     },
     onPosted: params => {
       backHandle();

@@ -64,7 +64,7 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
 
   const check = ({ status, message }: ValidationResult, errorOnTitle: string, next: () => void) => {
     setError(status ? noFieldError : { errorOnTitle, errorDesc: message.replace('STRING', '') });
-    if (status) gate.checkNotificationPermission(next);
+    if (status) void gate.checkNotificationPermission(next);
   };
   const handleGetStartedForMobile = () => check(validateMobileNumber(mobile), titlePlaceholders.mobileNo, onSendOtp);
   const handleGetStartedForEmail = () => check(validateEmail(email), titlePlaceholders.emailLogin, onSendEmailOtp);

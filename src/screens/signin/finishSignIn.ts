@@ -27,7 +27,7 @@ export function finishSignIn({ dispatch, getState }: Store<AppState>, end: SignI
 
 /** For a new user who has chosen to buy or to sell. */
 export function finishRegistration(store: Store<AppState>) {
-  void storeData('@isRegis', null);
-  void storeData('@isLogin', true);
+  storeData('@isRegis', null);
+  storeData('@isLogin', true);
   finishSignIn(store);
 }

@@ -21,7 +21,7 @@ export function useNotificationGate() {
 
   const leaveForSettings = () => {
     setIsBlocked(false);
-    openSettings();
+    void openSettings();
   };
   return { isBlocked, checkNotificationPermission, leaveForSettings };
 }

@@ -187,7 +187,7 @@ export function accountMenu(options: AccountMenuOptions): AccountMenuSection[] {
 }
 
 export function logMenuEntry({ event }: AccountMenuEntry, userId?: number) {
-  if (event) void analyticsTracker(event, { userid: String(userId ?? '') });
+  if (event) analyticsTracker(event, { userid: String(userId ?? '') });
 }
 
 export function runMenuEntry({ act, target }: AccountMenuEntry, dispatch: Dispatch) {

@@ -94,7 +94,7 @@ export function useMarkIrrelevant(hostName: keyof typeof hosts, rfId: Id, chat: 
     clear();
     setAttempt({ step: 'reasons', product: about, location: host.locationOf(chat) });
     if (!getState().inquiryReducer.moqMismatch?.value) requestMoq(about);
-    void analyticsTracker(AnalyticsEvents.ClickedOnMarkIrrelevant, {
+    analyticsTracker(AnalyticsEvents.ClickedOnMarkIrrelevant, {
       rfId: String(rfId),
       userid: String(chat.userid ?? ''),
     });

@@ -30,7 +30,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
   const hasBadges = product.premium_seller || product.industrialLeader || product.has_veriseal;
   const share = () => {
     const url = settings.siteHost + (product.prod_url ?? '').replace(/^\//, '');
-    onShare(`Checkout our product ${product_name} on ${co_name} click here- ${url}`);
+    void onShare(`Checkout our product ${product_name} on ${co_name} click here- ${url}`);
   };
 
   return (

@@ -26,7 +26,7 @@ export function WishButton({ product_id, source }: ProductKey) {
   const isSaved = confirmed ?? isListed;
 
   const toggle = async () => {
-    void analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
+    analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
     const { status, response } = await send<unknown, { isEnable?: boolean }>(
       product.requestAddRemoveWishList({ product_id, source }),
     );

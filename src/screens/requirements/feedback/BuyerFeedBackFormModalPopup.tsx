@@ -44,7 +44,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
 
   const change = (changes: Partial<Feedback>) => setFeedback({ ...feedback, ...changes });
   const log = (event: string, params?: object) =>
-    void analyticsTracker(event, { quick_inq_id: String(quickIncId), user_id: String(userId ?? ''), ...params });
+    analyticsTracker(event, { quick_inq_id: String(quickIncId), user_id: String(userId ?? ''), ...params });
   const post = (...what: Parameters<typeof answersOf>) =>
     onPost({ quick_inq_id: quickIncId, feedback_source: 'App', ...answersOf(...what) });
 

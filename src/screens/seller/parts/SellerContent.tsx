@@ -38,7 +38,7 @@ export function SellerContent({ seller, profileId, top, showsProducts }: SellerC
   const products = useAppSelector(state => state.sellerReducer.sellerProductData);
   const load = useLoad({
     request: () => {
-      void analyticsTracker('view_seller_product_details', { page_name: 'Seller Detail Page' });
+      analyticsTracker('view_seller_product_details', { page_name: 'Seller Detail Page' });
       return requestSellerProducts({ profileId, limit: 200, offset: 0 });
     },
     key: profileId,

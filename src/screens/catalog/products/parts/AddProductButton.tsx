@@ -15,7 +15,7 @@ import { analyticsTracker } from '@/utils/analytics';
 export function AddProductButton({ isCatalog }: { isCatalog: boolean }) {
   const userId = useAppSelector(state => state.authReducer.profileData?.userid);
   const onPress = () => {
-    void analyticsTracker(AnalyticsEvents.ClickedOnAddNewProduct, { userid: String(userId ?? '') });
+    analyticsTracker(AnalyticsEvents.ClickedOnAddNewProduct, { userid: String(userId ?? '') });
     open({ ...targets.addProduct, params: { source: '', isCatalog } });
   };
 
