@@ -63,6 +63,12 @@ export async function countRerenders(page: Page, selector: string, action: () =>
   return page.evaluate(([old, now]) => now.filter(properties => !old.includes(properties)).length, [before, after]);
 }
 
+/** Marks the matching elements that are mounted now, and returns a selector for them alone. */
+export async function markMounted(page: Page, selector: string) {
+  await page.locator(selector).evaluateAll(elements => elements.forEach(one => one.setAttribute('data-held', '')));
+  return '[data-held]';
+}
+
 /** Uncompressed bytes of script loaded so far. */
 export const scriptBytes = (page: Page) =>
   page.evaluate(() =>

@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 import { signIn } from '../e2e/pages/signIn';
 import type { World } from '../marketplace/model/world';
 import type { Marketplace } from '../marketplace/server';
-import { slowDown } from './measure';
+import { slowDown, workOf } from './measure';
 
 export type Row = [what: string, figure: string, goal?: string];
 
@@ -56,6 +56,15 @@ export function pager(page: Page, path: string) {
   let pages = 1;
   page.on('request', request => (pages += Number(request.method() !== 'OPTIONS' && request.url().includes(path))));
   return (number: number) => scroll(page, () => pages >= number);
+}
+
+/** The work for a long list's pages 28 to 30, as a multiple of that for pages 4 to 6. */
+export async function latePagesWork(page: Page, scrollToPage: ReturnType<typeof pager>) {
+  await scrollToPage(3);
+  const early = await workOf(page, () => scrollToPage(6));
+  await scrollToPage(27);
+  const late = await workOf(page, () => scrollToPage(30));
+  return `${times(late, early)} that for pages 4 to 6`;
 }
 
 /** Four times the products, for a search with 300 results. */

@@ -47,4 +47,9 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
   ],
 });
 
+export const bodiesAt = (market: Marketplace, path: string) => market.control.requestsTo(path).map(({ body }) => body);
+
+export const queriesAt = (market: Marketplace, path: string) =>
+  market.control.requestsTo(path).map(({ query }) => query);
+
 export { expect } from '@playwright/test';

@@ -1,4 +1,5 @@
-import { field, openProfileEditor } from '../../e2e/pages/account';
+import { openProfileEditor } from '../../e2e/pages/account';
+import { field } from '../../e2e/pages/common';
 import { accounts } from '../../e2e/pages/signIn';
 import { countRerenders } from '../measure';
 import { signedInPage, type Suite } from '../suite';

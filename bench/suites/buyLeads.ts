@@ -3,8 +3,8 @@ import { leadsPage } from '../../e2e/pages/leads';
 import { accounts } from '../../e2e/pages/signIn';
 import type { World } from '../../marketplace/model/world';
 import { leadSearch, targets } from '../../src/navigation/targets';
-import { countRerenders, workOf } from '../measure';
-import { pager, signedInPage, type Suite, times } from '../suite';
+import { countRerenders } from '../measure';
+import { latePagesWork, pager, signedInPage, type Suite } from '../suite';
 
 const card = '[role="listitem"]';
 
@@ -27,14 +27,10 @@ export default (async bench => {
   await openRoute(page, targets.buyLeads);
   await leads.tab('Unread').waitFor();
   await leads.button('Chat with Buyer').first().waitFor();
-  const scrollToPage = pager(page, 'lead_list');
-  await scrollToPage(3);
-  const early = await workOf(page, () => scrollToPage(6));
-  await scrollToPage(27);
-  const late = await workOf(page, () => scrollToPage(30));
+  const latePages = await latePagesWork(page, pager(page, 'lead_list'));
 
   return [
     ['Lead cards re-rendered by a letter in the search form', String(rerendered), '0'],
-    ['Work for lead inbox pages 28 to 30', `${times(late, early)} that for pages 4 to 6`, 'at most 1.2 times'],
+    ['Work for lead inbox pages 28 to 30', latePages, 'at most 1.2 times'],
   ];
 }) satisfies Suite;

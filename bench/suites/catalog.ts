@@ -1,5 +1,5 @@
-import { button, myProductsPage, productForm } from '../../e2e/pages/catalog';
-import { back, openRoute } from '../../e2e/pages/common';
+import { myProductsPage, productForm } from '../../e2e/pages/catalog';
+import { back, button, openRoute } from '../../e2e/pages/common';
 import { accounts } from '../../e2e/pages/signIn';
 import type { World } from '../../marketplace/model/world';
 import { targets } from '../../src/navigation/targets';

@@ -4,7 +4,7 @@ import { openRoute } from '../../e2e/pages/common';
 import { accounts } from '../../e2e/pages/signIn';
 import type { World } from '../../marketplace/model/world';
 import type { Target } from '../../src/navigation/open';
-import { countRerenders, medians, timeTo } from '../measure';
+import { countRerenders, markMounted, medians, timeTo } from '../measure';
 import { ms, scroll, signedInPage, type Suite, times } from '../suite';
 
 const card = '[role="link"]';
@@ -79,8 +79,8 @@ export default (async bench => {
   await scroll(page, () => control.requestsTo(listingPath).length > 0);
   await page.waitForTimeout(1500);
   // The new page mounts cards of its own, which don't count.
-  await page.locator(card).evaluateAll(cards => cards.forEach(one => one.setAttribute('data-held', '')));
-  const rerendered = await countRerenders(page, '[data-held]', async () => {
+  const held = await markMounted(page, card);
+  const rerendered = await countRerenders(page, held, async () => {
     await page.waitForResponse(response => response.url().includes(listingPath));
   });
 

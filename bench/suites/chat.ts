@@ -2,7 +2,7 @@ import { inquiryAbout, openSellerChat } from '../../e2e/pages/chat';
 import { accounts } from '../../e2e/pages/signIn';
 import { seededFile } from '../../marketplace/data/attachments';
 import { addMessage } from '../../marketplace/model/conversations';
-import { countRerenders } from '../measure';
+import { countRerenders, markMounted } from '../measure';
 import { signedInPage, type Suite } from '../suite';
 
 /** The bubble inside each row. */
@@ -23,11 +23,8 @@ export default (async bench => {
   await page.waitForTimeout(5000); // the list mounts the rows around the viewport in batches
 
   // Only these are counted: a row that mounts later is new, not re-rendered.
-  await page.evaluate(
-    selector => document.querySelectorAll(selector).forEach(part => part.setAttribute('data-held', '')),
-    bubble,
-  );
-  const rerendered = (doing: () => Promise<void>) => countRerenders(page, '[data-held]', doing).then(String);
+  const held = await markMounted(page, bubble);
+  const rerendered = (doing: () => Promise<void>) => countRerenders(page, held, doing).then(String);
 
   const byLetter = await rerendered(() => chat.input.press('a'));
   const bySend = await rerendered(async () => {

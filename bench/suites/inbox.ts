@@ -1,9 +1,9 @@
-import { openRoute } from '../../e2e/pages/common';
-import { inboxPage, tab } from '../../e2e/pages/inbox';
+import { openRoute, tab } from '../../e2e/pages/common';
+import { inboxPage } from '../../e2e/pages/inbox';
 import { accounts } from '../../e2e/pages/signIn';
 import type { World } from '../../marketplace/model/world';
-import { countRerenders, workOf } from '../measure';
-import { pager, signedInPage, type Suite, times } from '../suite';
+import { countRerenders, markMounted } from '../measure';
+import { latePagesWork, pager, signedInPage, type Suite } from '../suite';
 
 const callButton = '[aria-label^="Call "]';
 
@@ -30,15 +30,10 @@ export default (async bench => {
 
   // Only the first ten rows are watched: those of the next page are new.
   const scrollToPage = pager(page, 'rfi_list');
-  await page
-    .locator(callButton)
-    .evaluateAll(buttons => buttons.forEach(button => button.setAttribute('data-held', '')));
-  const byNextPage = await countRerenders(page, '[data-held]', () => scrollToPage(2));
+  const held = await markMounted(page, callButton);
+  const byNextPage = await countRerenders(page, held, () => scrollToPage(2));
 
-  await scrollToPage(3);
-  const early = await workOf(page, () => scrollToPage(6));
-  await scrollToPage(27);
-  const late = await workOf(page, () => scrollToPage(30));
+  const latePages = await latePagesWork(page, scrollToPage);
 
   await openRoute(page, { navigator: 'ProductStackNavigations', screen: 'CallLogsScreen' });
   const search = page.getByPlaceholder('Search in Call Log');
@@ -48,7 +43,7 @@ export default (async bench => {
   return [
     ['Held inquiry rows re-rendered by the next page', String(byNextPage), '0'],
     ['Inquiry rows re-rendered by the filter sheet and a pick in it', String(bySheet), '0'],
-    ['Work for inbox pages 28 to 30', `${times(late, early)} that for pages 4 to 6`, '1.2 times'],
+    ['Work for inbox pages 28 to 30', latePages, '1.2 times'],
     ['Call log rows re-rendered by a letter in the search', String(bySearch), '0'],
   ];
 }) satisfies Suite;

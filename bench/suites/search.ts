@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { homePage } from '../../e2e/pages/home';
 import { searchPage } from '../../e2e/pages/search';
-import { countRerenders, longestTask, medians, timeTo, workOf } from '../measure';
-import { enlargeProducts, ms, pager, signedInPage, type Suite, times } from '../suite';
+import { countRerenders, longestTask, medians, timeTo } from '../measure';
+import { enlargeProducts, latePagesWork, ms, pager, signedInPage, type Suite } from '../suite';
 
 const card = '[role="link"]';
 
@@ -30,11 +30,7 @@ export default (async bench => {
   for (let run = 0; run < 5; run++) searches.push(await search(page));
   const [typing, tenCards] = medians(searches);
 
-  const scrollToPage = pager(page, 'mobile_search_listing');
-  await scrollToPage(3);
-  const early = await workOf(page, () => scrollToPage(6));
-  await scrollToPage(27);
-  const late = await workOf(page, () => scrollToPage(30));
+  const latePages = await latePagesWork(page, pager(page, 'mobile_search_listing'));
 
   await page.getByRole('button', { name: 'Select City' }).click();
   const city = page.getByPlaceholder('Search City');
@@ -44,7 +40,7 @@ export default (async bench => {
   return [
     ['Longest task, typing a search', typing ? ms(typing) : 'under 50 ms', 'under 50 ms'],
     ['Ten cards after their response', ms(tenCards), ms(250)],
-    ['Work for pages 28 to 30', `${times(late, early)} that for pages 4 to 6`, '1.0 times'],
+    ['Work for pages 28 to 30', latePages, '1.0 times'],
     ['Cards re-rendered by a letter in the city box', String(rerendered), '0'],
   ];
 }) satisfies Suite;

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test';
 
-import { button, closeAlert, field, openAccountTab, openProfileEditor, pressMenuEntry } from '../pages/account';
-import { back, openRoute, shown, titled } from '../pages/common';
+import { openAccountTab, openProfileEditor, pressMenuEntry } from '../pages/account';
+import { back, button, closeAlert, field, openRoute, shown, titled } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { accounts, code, codePage, homeTab, loginPage, signIn } from '../pages/signIn';
 import { recordEvents } from '../phone';

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { leadChat, targets } from '../../src/navigation/targets';
-import { back, openRoute, titled } from '../pages/common';
+import { back, openRoute, scrollUntil, titled } from '../pages/common';
 import { leadsPage } from '../pages/leads';
 import { accounts, homeTab, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
 async function openInbox(page: Page, mobile: string) {
   await signIn(page, mobile);
@@ -17,7 +17,7 @@ async function openInbox(page: Page, mobile: string) {
 }
 
 test('the lead inbox filters, pages to its total and opens a lead with a reply', async ({ page, market }) => {
-  const listed = () => market.control.requestsTo('lead_list').map(({ query }) => query);
+  const listed = () => queriesAt(market, 'lead_list');
   const leads = await openInbox(page, accounts.paidSeller);
   const lastQuery = expect.poll(() => listed().at(-1));
   const firstPage = { page_no: '1', limit: '10', message_type: 'lead' };
@@ -44,7 +44,7 @@ test('the lead inbox filters, pages to its total and opens a lead with a reply',
   market.control.clearRequests();
   await page.getByPlaceholder('Search in Buy Trade Leads').fill('pipe');
   let moves = 0;
-  await leads.scrollUntil(() => listed().length > 1 && ++moves > 10);
+  await scrollUntil(page, () => expect(listed().length > 1 && ++moves > 10).toBe(true), 1500);
   expect(listed().map(({ page_no }) => page_no)).toEqual(['1', '2']);
 
   market.control.clearRules();
@@ -140,7 +140,7 @@ test('a search from the landing narrows by country, age and city, and survives a
   page,
   market,
 }) => {
-  const searches = () => market.control.requestsTo('buylead_search').map(({ query }) => query);
+  const searches = () => queriesAt(market, 'buylead_search');
   await signIn(page, accounts.paidSeller);
   await openRoute(page, targets.buyLeadsLanding);
   const leads = leadsPage(page);

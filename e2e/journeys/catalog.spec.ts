@@ -1,23 +1,15 @@
-import type { Page } from '@playwright/test';
-
 import { targets } from '../../src/navigation/targets';
-import { button, choose, myProductsPage, pickPhoto, productForm } from '../pages/catalog';
-import { back, openRoute, titled } from '../pages/common';
-import { drawer } from '../pages/drawer';
+import { choose, myProductsPage, productForm } from '../pages/catalog';
+import { back, button, openRoute, pickPhoto, scrollUntil, titled } from '../pages/common';
+import { openFromDrawer } from '../pages/drawer';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
 import { expect, test } from '../test';
 
-async function openFromDrawer(page: Page, entry: string) {
-  const menu = drawer(page);
-  await menu.open();
-  await menu.choose('Manage Product', entry);
-}
-
 test('a free seller adds a featured product in three steps', async ({ page, market }) => {
   const saves = () => market.control.requestsTo('enhancement_product');
   await signIn(page, accounts.freeSeller);
-  await openFromDrawer(page, 'My Products');
+  await openFromDrawer(page, 'Manage Product', 'My Products');
   await expect(myProductsPage(page).count).toContainText('15');
   await button(page, 'ADD NEW PRODUCT').click();
 
@@ -81,7 +73,7 @@ test('a free seller adds a featured product in three steps', async ({ page, mark
 
 test('a paid seller shares and edits a catalogue product', async ({ page, market }) => {
   await signIn(page, accounts.paidSeller);
-  await openFromDrawer(page, 'My Products');
+  await openFromDrawer(page, 'Manage Product', 'My Products');
   await myProductsPage(page).options('GI Round Pipe').click();
   await button(page, 'Share Product').click();
   await expect
@@ -116,15 +108,11 @@ test('own products are listed by page, status and source, and in collections', a
   const lastQuery = () => market.control.requestsTo('restapi/product_listing').at(-1)?.query;
   const catalog = { source: 'CATALOG', catalog_id: '50010' };
   await signIn(page, accounts.paidSeller);
-  await openFromDrawer(page, 'My Products');
+  await openFromDrawer(page, 'Manage Product', 'My Products');
   const products = myProductsPage(page);
   await expect(products.count).toContainText('42');
   expect(lastQuery()).toEqual({ ...catalog, page_no: '1' });
-  await page.mouse.move(180, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 700);
-    await expect(products.options('Brass Rod, 25 mm')).toBeInViewport({ timeout: 200 });
-  }).toPass({ intervals: [0] });
+  await scrollUntil(page, () => expect(products.options('Brass Rod, 25 mm')).toBeInViewport({ timeout: 200 }), 700);
   expect(lastQuery()).toEqual({ ...catalog, page_no: '2' });
 
   await products.tab('Pending').click();
@@ -137,7 +125,7 @@ test('own products are listed by page, status and source, and in collections', a
   await expect(products.rows).toHaveCount(5);
 
   await back(page);
-  await openFromDrawer(page, 'My Collections');
+  await openFromDrawer(page, 'Manage Product', 'My Collections');
   const bars = page.getByRole('group', { name: 'TMT Bars' });
   await expect(bars.getByRole('button', { name: /TMT Bar/ })).toHaveCount(4);
   await bars.getByRole('button', { name: '2+' }).click();

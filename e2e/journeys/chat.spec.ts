@@ -6,7 +6,7 @@ import { chatPage, inquiryAbout, openSellerChat } from '../pages/chat';
 import { back, openRoute, shown, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs, phone } from '../phone';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 const refusal = { body: { status_code: 500, msg: 'Service busy' } };
 const inboxRow = (page: Page, text: string) => shown(page.getByText(text)).first();
@@ -33,9 +33,7 @@ test('a seller replies to an inquiry, and gets the text back when the post fails
   await chat.send('It is attached above.');
   await expect(chat.message('It is attached above.')).toBeInViewport();
   await expect(chat.input).toHaveValue('');
-  expect(market.control.requestsTo('post_rfi_message').map(({ body }) => body)).toEqual([
-    { msg: 'It is attached above.', rfi_id },
-  ]);
+  expect(bodiesAt(market, 'post_rfi_message')).toEqual([{ msg: 'It is attached above.', rfi_id }]);
 
   market.control.addRule({ match: { path: 'post_rfi_message' }, response: refusal });
   await chat.send('Anything else?');
@@ -75,9 +73,7 @@ test('files of one name open their own contents, and none runs as a page', async
   const chat = await openSellerChat(page, inquiryAbout(market, 'GI Round Pipe').rfi_id);
   const upload = async (name: string, content: string) => {
     const count = await chat.messages.count();
-    const chooser = page.waitForEvent('filechooser');
-    await chat.press('Attach', 'Document');
-    await (await chooser).setFiles({ name, mimeType: 'text/html', buffer: Buffer.from(content) });
+    await chat.attach(name, 'text/html', content);
     await expect(chat.messages).toHaveCount(count + 1);
   };
   await expect(chat.messages).toHaveCount(1);

@@ -1,4 +1,4 @@
-import { back, titled } from '../pages/common';
+import { back, scrollUntil, titled } from '../pages/common';
 import { homePage } from '../pages/home';
 import { signIn } from '../pages/signIn';
 import { expect, test } from '../test';
@@ -14,11 +14,7 @@ test('"View All" opens the whole rail, and going back restores the scroll positi
   const title = titled(page, 'New On Orvanta');
   await expect(title).toBeVisible();
   const cards = page.getByRole('button', { name: 'Call' });
-  await page.mouse.move(180, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(cards).toHaveCount(25, { timeout: 300 });
-  }).toPass();
+  await scrollUntil(page, () => expect(cards).toHaveCount(25, { timeout: 300 }));
 
   await page.getByRole('button', { name: /₹/ }).filter({ visible: true }).last().click();
   await expect(title).toBeHidden();
@@ -34,11 +30,7 @@ test('success stories load page by page', async ({ page, market }) => {
   await page.getByRole('button', { name: 'View All success stories' }).click();
   const stories = page.getByRole('button', { name: 'View Catalog' });
   await expect(stories).toHaveCount(10);
-  await page.mouse.move(180, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(stories).toHaveCount(23, { timeout: 300 });
-  }).toPass();
+  await scrollUntil(page, () => expect(stories).toHaveCount(23, { timeout: 300 }));
   const requests = market.control.requestsTo('testimonial_data');
   expect(requests.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
 });

@@ -1,22 +1,21 @@
-import type { Marketplace } from '../../marketplace/server';
-import { back, currentRoute, shown, titled } from '../pages/common';
+import { back, button, currentRoute, shown, tab, titled } from '../pages/common';
 import { drawer } from '../pages/drawer';
-import { inboxPage, tab } from '../pages/inbox';
+import { inboxPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
-const queries = (market: Marketplace, path = 'rfi_list') => market.control.requestsTo(path).map(({ query }) => query);
+const listPath = 'rfi_list';
 const firstPage = { page_no: '1', limit: '10' };
 
 test.beforeEach(({ page }) => signIn(page, accounts.paidSeller));
 
 test('search text, tab and filter reach the service', async ({ page, market }) => {
   const inbox = inboxPage(page);
-  const lastQuery = () => expect.poll(() => queries(market).at(-1));
+  const lastQuery = () => expect.poll(() => queriesAt(market, listPath).at(-1));
   await inbox.open();
   await expect(inbox.whatsappButtons.first()).toBeVisible();
-  await expect(shown(page.getByRole('button', { name: 'Back', exact: true }))).toHaveCount(0);
+  await expect(button(page, 'Back')).toHaveCount(0);
 
   await inbox.search.fill('GI & MS');
   await expect(titled(page, 'No Inquiries Received')).toBeVisible();
@@ -31,7 +30,7 @@ test('search text, tab and filter reach the service', async ({ page, market }) =
   market.control.clearRequests();
   await tab(page, 'More').click();
   await page.getByRole('radio', { name: 'My City' }).click();
-  expect(queries(market)).toEqual([]);
+  expect(queriesAt(market, listPath)).toEqual([]);
   await page.getByRole('button', { name: 'Apply' }).click();
   await lastQuery().toEqual({ ...unread, location: 'local' });
   await expect(tab(page, 'Unread')).toHaveAttribute('aria-selected', 'true');
@@ -67,7 +66,7 @@ test('a row calls, replies on WhatsApp and opens its chat; back reloads the same
   await expect(inbox.search).toHaveValue('Qureshi');
   await expect(shown(page.getByRole('progressbar'))).toBeVisible();
   await expect(shown(page.getByRole('progressbar'))).toHaveCount(0);
-  expect(queries(market)).toEqual([{ ...firstPage, search_term: 'Qureshi', read_unread: 'UNREAD' }]);
+  expect(queriesAt(market, listPath)).toEqual([{ ...firstPage, search_term: 'Qureshi', read_unread: 'UNREAD' }]);
 });
 
 test('without a response the inbox offers "Retry" and keeps the search', async ({ page, market }) => {
@@ -82,7 +81,7 @@ test('without a response the inbox offers "Retry" and keeps the search', async (
   await retry.click();
   await expect(inbox.whatsappButtons.first()).toBeVisible();
   await expect(inbox.search).toHaveValue('pipe');
-  expect(queries(market).at(-1)).toEqual({ ...firstPage, search_term: 'pipe' });
+  expect(queriesAt(market, listPath).at(-1)).toEqual({ ...firstPage, search_term: 'pipe' });
 });
 
 for (const [title, emptyState, path] of [
@@ -97,7 +96,7 @@ for (const [title, emptyState, path] of [
     await expect(titled(page, title)).toBeVisible();
     if (title === 'Call Alerts') {
       await tab(page, 'Received').click();
-      await expect.poll(() => queries(market, path).at(-1)).toEqual({ ...firstPage, filter: 'received' });
+      await expect.poll(() => queriesAt(market, path).at(-1)).toEqual({ ...firstPage, filter: 'received' });
     }
     const row = shown(page.getByRole('button', { name: 'Call Lakshmi Nair' })).first();
     await expect(row).toBeVisible();
@@ -107,7 +106,7 @@ for (const [title, emptyState, path] of [
     const search = page.getByPlaceholder(`Search in ${title}`);
     await search.fill('nobody');
     await expect(titled(page, emptyState)).toBeVisible();
-    expect(queries(market, path)).toEqual([]);
+    expect(queriesAt(market, path)).toEqual([]);
     await search.clear();
     await expect(row).toBeVisible();
   });

@@ -1,8 +1,8 @@
 import { targets } from '../../src/navigation/targets';
-import { button, choose } from '../pages/catalog';
-import { back, openRoute, titled } from '../pages/common';
+import { choose } from '../pages/catalog';
+import { back, button, openRoute, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page, accounts.paidSeller);
@@ -92,7 +92,7 @@ test('locations are chosen, saved and shown again', async ({ page, market }) => 
 
   await button(page, 'Update Location').click();
   await expect(page.getByRole('status')).toHaveText('Your locations have been saved');
-  expect(market.control.requestsTo('business-location-details-and-update').map(({ body }) => body)).toEqual([
+  expect(bodiesAt(market, 'business-location-details-and-update')).toEqual([
     { business_states: [expect.anything()], include_cities: [12], exclude_cities: [15], profile_id: 5001 },
   ]);
   await button(page, 'Manage Location').click();

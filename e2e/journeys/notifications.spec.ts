@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import type { Marketplace } from '../../marketplace/server';
-import { back, currentRoute, expectRoute, shown } from '../pages/common';
-import { notificationsPage, tab } from '../pages/inbox';
+import { back, currentRoute, expectRoute, scrollUntil, shown, tab } from '../pages/common';
+import { notificationsPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, queriesAt, test } from '../test';
 
 const listPath = 'app_notification_record_list';
-const queries = (market: Marketplace) => market.control.requestsTo(listPath).map(({ query }) => query);
 
 async function openAs(page: Page, mobile: string) {
   await signIn(page, mobile);
@@ -19,23 +17,19 @@ async function openAs(page: Page, mobile: string) {
 test("the centre continues from the home's first page and reloads by tab", async ({ page, market }) => {
   const centre = await openAs(page, accounts.paidSeller);
   await expect(centre.row('Did Neha Kapoor visit you?')).toBeVisible();
-  await page.mouse.move(180, 400);
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000);
-    await expect(centre.row('Review the keywords')).toBeVisible({ timeout: 300 });
-  }).toPass();
-  expect(queries(market).map(({ page_no }) => page_no)).toEqual(['1', '2', '3']);
+  await scrollUntil(page, () => expect(centre.row('Review the keywords')).toBeVisible({ timeout: 300 }));
+  expect(queriesAt(market, listPath).map(({ page_no }) => page_no)).toEqual(['1', '2', '3']);
 
   market.control.expireTokens();
   await tab(page, 'Products').click();
   await expect(centre.row('has been approved')).toBeVisible();
   await expect(centre.row('Did Neha Kapoor visit you?')).toBeHidden();
-  expect(queries(market).at(-1)).toEqual({ per_page: '10', page_no: '1', notificationType: 'PRODUCT' });
+  expect(queriesAt(market, listPath).at(-1)).toEqual({ per_page: '10', page_no: '1', notificationType: 'PRODUCT' });
 });
 
 test('only a plain record posts a receipt, and each opens its screen', async ({ page, market }) => {
   const centre = await openAs(page, accounts.paidSeller);
-  const receipts = () => market.control.requestsTo('notification_mark_read').map(({ body }) => body);
+  const receipts = () => bodiesAt(market, 'notification_mark_read');
   await centre.row('Products with photos').click();
   await expectRoute(page, 'MyProductScreen');
   await back(page);

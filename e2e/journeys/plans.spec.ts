@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { back, openRoute, shown, titled } from '../pages/common';
+import { back, button, openRoute, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
-const button = (page: Page, name: string) => shown(page.getByRole('button', { name, exact: true }));
 const openOrders = (page: Page) =>
   openRoute(page, { navigator: 'PaymentStackNavigator', screen: 'OrderHistoryScreen' });
 

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { back, titled } from '../pages/common';
-import { drawer, exploreAsBuyer } from '../pages/drawer';
+import { exploreAsBuyer, openFromDrawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { inquirySheet, productPage, wishlistPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
 import { expect, test } from '../test';
 
-async function openWishlist(page: Page) {
-  const menu = drawer(page);
-  await menu.open();
-  await menu.choose('Manage Product', 'Wishlist');
-}
+const openWishlist = (page: Page) => openFromDrawer(page, 'Manage Product', 'Wishlist');
 
 test('the wishlist updates from its own hearts and from product pages', async ({ page }) => {
   await signIn(page, accounts.paidSeller);

@@ -1,9 +1,7 @@
-import { readFileSync } from 'node:fs';
-
 import { back } from '../pages/common';
 import { firstProductsPage, register, statutoryPage, welcomePage } from '../pages/registration';
 import { homeTab } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 test('a new user registers as a buyer, even after trying the seller path and restarting', async ({ page, market }) => {
   const { buy, sell } = welcomePage(page);
@@ -28,13 +26,12 @@ test('a new user registers as a seller: three products, statutory numbers, then 
   page,
   market,
 }) => {
-  const sent = (path: string) => market.control.requestsTo(path).map(({ body }) => body);
+  const sent = (path: string) => bodiesAt(market, path);
   await register(page, '9123456781');
   await welcomePage(page).sell.click();
 
   const products = firstProductsPage(page);
-  const picture = { name: 'pipe.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') };
-  await products.describe(1, { name: 'Steel pipe', price: '12.50', unit: ['kilog', 'Kilogram (Kg)'], picture });
+  await products.describe(1, { name: 'Steel pipe', price: '12.50', unit: ['kilog', 'Kilogram (Kg)'], hasPhoto: true });
   await products.describe(2, { name: 'Basmati rice' });
   await products.describe(3, { name: 'Cotton towels' });
   await products.next.click();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { back, button, openRoute, shown, titled } from '../pages/common';
 import { listingPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 const form = { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen' } as const;
 const myRequirements = { navigator: 'AccountStackNavigations', screen: 'MyRequirementScreen' } as const;
@@ -27,7 +27,7 @@ test('a requirement is posted once, and the form is gone afterwards', async ({ p
   await submit.dblclick();
 
   await expect(page.getByText('Your requirement has been posted. Sellers will contact you soon')).toBeVisible();
-  expect(market.control.requestsTo('post_requirement').map(({ body }) => body)).toEqual([
+  expect(bodiesAt(market, 'post_requirement')).toEqual([
     { product_name: 'basmati rice', quantity: '500', unit: 'Bags', mobile: '+919000000001' },
   ]);
   await page.goBack();

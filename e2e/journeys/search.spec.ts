@@ -6,7 +6,7 @@ import { homePage } from '../pages/home';
 import { inquirySheet } from '../pages/product';
 import { listingPage, searchPage } from '../pages/search';
 import { accounts, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
 async function openSearch(page: Page) {
   await signIn(page, accounts.paidSeller);
@@ -51,7 +51,7 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
 });
 
 test('city and filters are sent with every page', async ({ page, market }) => {
-  const requests = () => market.control.requestsTo('mobile_search_listing').map(({ query }) => query);
+  const requests = () => queriesAt(market, 'mobile_search_listing');
   market.control.addRule({ match: { path: 'mobile_search_listing' }, merge: { data: { listing_banner_data: [] } } });
   await openSearch(page);
   await searchPage(page).search('steel');

@@ -1,12 +1,10 @@
-import { readFileSync } from 'node:fs';
-
 import type { Page } from '@playwright/test';
 
-import { back, currentRoute, expectRoute, openRoute, shown } from '../pages/common';
+import { back, closeAlert, currentRoute, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';
 import { accounts, loginPage, signIn } from '../pages/signIn';
 import { handOffs, phone } from '../phone';
-import { expect, test } from '../test';
+import { bodiesAt, expect, queriesAt, test } from '../test';
 
 const freeHome = 'SellFreeSellerHomeScreen';
 const paidHome = 'SellPaidSellerHomeScreen';
@@ -17,11 +15,6 @@ async function openHome(page: Page, mobile: string) {
 }
 
 const lastHandOff = (page: Page) => expect.poll(async () => (await handOffs(page)).at(-1)?.detail);
-
-async function dismissAlert(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click();
-}
 
 test('a free seller follows a suggestion, searches and shares the store', async ({ page }) => {
   const home = await openHome(page, accounts.freeSeller);
@@ -126,7 +119,7 @@ test('a free seller is offered a plan in place of a lead', async ({ page, market
   await expectRoute(page, 'PlansScreen');
 
   const lead_id = String(market.world.leads[0].lead_id);
-  const checks = market.control.requestsTo('buylead_balance').map(({ query }) => query);
+  const checks = queriesAt(market, 'buylead_balance');
   expect(checks).toEqual([{ lead_id }, { lead_id, isGlobal: 'true' }]);
 });
 
@@ -173,7 +166,7 @@ test('a requirement is checked, posted once and gone afterwards', async ({ page,
       name: 'NewPbrSuccessScreen',
       params: { from: 'Pbr', keyword: 'basmati rice', msg: expect.stringContaining('has been posted') },
     });
-  expect(market.control.requestsTo('post_requirement').map(({ body }) => body)).toMatchObject([
+  expect(bodiesAt(market, 'post_requirement')).toMatchObject([
     { product_name: 'basmati rice', quantity: '40', unit: 'Bags', mobile: '+919000000002' },
   ]);
 
@@ -187,22 +180,13 @@ test('a requirement is checked, posted once and gone afterwards', async ({ page,
 
 test('a refused photo leaves no preview, and an accepted one leads to the success page', async ({ page, market }) => {
   const home = await openHome(page, accounts.freeSeller);
-  const pick = async () => {
-    const [chooser] = await Promise.all([
-      page.waitForEvent('filechooser'),
-      home
-        .button(/^Add a photo/)
-        .first()
-        .click(),
-    ]);
-    await chooser.setFiles({ name: 'cover.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') });
-  };
+  const pick = () => pickPhoto(page, home.button(/^Add a photo/).first());
 
   const response = { body: { status_code: 500, msg: 'The photo is too dark' } };
   market.control.addRule({ match: { method: 'POST', path: 'upload_product' }, response, delay: 1000, times: 1 });
   await pick();
   await expect(page.getByAltText('Picked photo')).toBeVisible();
-  await dismissAlert(page, 'The photo is too dark');
+  await closeAlert(page, 'The photo is too dark');
   await expect(page.getByAltText('Picked photo')).toBeHidden();
   await expectRoute(page, freeHome);
 
@@ -218,7 +202,7 @@ test('a new seller adds the company name, which survives an expired token', asyn
   await home.leads.first().waitFor();
   market.control.expireTokens();
   await home.button('Add Now').click();
-  await dismissAlert(page, 'Something went wrong!');
+  await closeAlert(page, 'Something went wrong!');
   await expect.poll(() => market.world.tokens.size).toBeGreaterThan(0);
 
   await home.button('Add Now').click();

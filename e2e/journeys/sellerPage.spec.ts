@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { openRoute, shown, titled } from '../pages/common';
+import { openRoute, shown, tab, titled } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { inquirySheet, productPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 /** Bharat Pipe Industries, whose number is masked. */
 const profileId = 6003;
@@ -15,10 +15,8 @@ async function openSeller(page: Page, account = accounts.paidSeller) {
   await openRoute(page, { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } });
 }
 
-const tab = (page: Page, name: string) => shown(page.getByRole('tab', { name, exact: true }));
-
 test('the page describes the company, takes an inquiry and calls', async ({ page, market }) => {
-  const bodies = (path: string) => market.control.requestsTo(path).map(({ body }) => body);
+  const bodies = (path: string) => bodiesAt(market, path);
   const about_us = '<p>Since 1990</p><script>window.ran = 1</script><img src="x" onerror="window.ran = 1">';
   market.control.addRule({ match: { path: 'seller_details' }, merge: { data: { about_us } } });
   await openSeller(page);

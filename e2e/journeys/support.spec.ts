@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { dayText } from '../../marketplace/data/time';
-import { button, closeAlert, field } from '../pages/account';
-import { back, openRoute, titled } from '../pages/common';
+import { back, button, closeAlert, field, openRoute, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 

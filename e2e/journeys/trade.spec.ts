@@ -48,9 +48,7 @@ test("an inquiry reaches the product's seller, and the reply with its file reach
   await expect(sellersChat.message('Quantity: 750')).toBeVisible();
   await sellersChat.send('Our offer is attached.');
   await expect(sellersChat.message('Our offer is attached.')).toBeVisible();
-  const chooser = seller.waitForEvent('filechooser');
-  await sellersChat.press('Attach', 'Document');
-  await (await chooser).setFiles({ name: 'offer.txt', mimeType: 'text/plain', buffer: Buffer.from('Rs 640 a piece') });
+  await sellersChat.attach('offer.txt', 'text/plain', 'Rs 640 a piece');
   await expect(sellersChat.message('offer.txt')).toBeVisible();
 
   await inquirySheet(sender).exploreSeller.click();

@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { openRoute, shown } from './common';
+import { button, openRoute } from './common';
 import { homeTab } from './signIn';
-
-export const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
-
-export const field = (page: Page, name: string) => shown(page.getByRole('textbox', { name, exact: true }));
-
-/** Checks that an alert shows this text, and closes it. */
-export const closeAlert = (page: Page, text: string) =>
-  page.getByRole('alertdialog').filter({ hasText: text }).getByRole('button').click();
 
 /** A buyer's first visit of the account tab, past the tab's coach mark. */
 export async function openAccountTab(page: Page) {

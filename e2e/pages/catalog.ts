@@ -1,20 +1,11 @@
 import { expect, type Locator, type Page } from '@playwright/test';
-import { readFileSync } from 'fs';
 
-import { shown } from './common';
-
-export const button = (page: Page, name: string | RegExp) => shown(page.getByRole('button', { name, exact: true }));
+import { button, shown } from './common';
 
 export async function choose(page: Page, dropDown: Locator, option: string) {
   await dropDown.click();
   await page.getByRole('option', { name: option, exact: true }).click();
   await expect(page.getByRole('option')).toHaveCount(0);
-}
-
-/** Presses a button that opens the gallery, and picks a photo there. */
-export async function pickPhoto(page: Page, gallery: Locator) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), gallery.click()]);
-  await chooser.setFiles({ name: 'pipe.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') });
 }
 
 export const productForm = (page: Page) => ({

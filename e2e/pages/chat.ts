@@ -16,13 +16,18 @@ export function inquiryAbout({ world }: Marketplace, product: string, mobile = a
 export function chatPage(page: Page) {
   const button = (name: string) => shown(page.getByRole('button', { name, exact: true })).last();
   const input = shown(page.getByRole('textbox', { name: 'Message' }));
+  const press = async (...names: string[]) => {
+    for (const name of names) await button(name).click();
+  };
   return {
     button,
     input,
     messages: page.getByTestId('message'),
     message: (text: string) => page.getByTestId('message').filter({ hasText: text }),
-    press: async (...names: string[]) => {
-      for (const name of names) await button(name).click();
+    press,
+    attach: async (name: string, mimeType: string, content: string) => {
+      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('Attach', 'Document')]);
+      await chooser.setFiles({ name, mimeType, buffer: Buffer.from(content) });
     },
     choose: (name: string | RegExp) => page.getByRole('radio', { name }).click(),
     send: async (text: string) => {

@@ -27,6 +27,12 @@ export const drawer = (page: Page) => {
   };
 };
 
+export async function openFromDrawer(page: Page, section: string, entry: string) {
+  const menu = drawer(page);
+  await menu.open();
+  await menu.choose(section, entry);
+}
+
 /** Switches a seller to the buyer view. */
 export async function exploreAsBuyer(page: Page) {
   const menu = drawer(page);

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { shown } from './common';
+import { button, shown, tab } from './common';
 import { homeTab } from './signIn';
-
-export const tab = (page: Page, name: string) => shown(page.getByRole('tab', { name, exact: true }));
 
 export const inboxPage = (page: Page) => ({
   search: shown(page.getByPlaceholder('Search in Received Inquiries')),
@@ -19,7 +17,7 @@ export const notificationsPage = (page: Page) => ({
   row: (text: string) => shown(page.getByRole('button', { name: text })),
   /** The first visit, through the bell's coach mark. */
   open: async () => {
-    await shown(page.getByRole('button', { name: 'Notifications', exact: true })).click();
+    await button(page, 'Notifications').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Notifications' }).click();
     await tab(page, 'All Notifications').waitFor();
   },

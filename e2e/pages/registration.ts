@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { pickPhoto } from './common';
 import { code, codePage, loginPage, openLogin } from './signIn';
 
 interface StarterProduct {
@@ -7,7 +8,7 @@ interface StarterProduct {
   price?: string;
   /** What is typed, and the suggestion that is then pressed. */
   unit?: [typed: string, chosen: string];
-  picture?: { name: string; mimeType: string; buffer: Buffer };
+  hasPhoto?: boolean;
 }
 
 export const welcomePage = (page: Page) => ({
@@ -17,7 +18,7 @@ export const welcomePage = (page: Page) => ({
 
 export const firstProductsPage = (page: Page) => ({
   next: page.getByRole('button', { name: 'Continue' }),
-  describe: async (number: number, { name, price, unit, picture }: StarterProduct) => {
+  describe: async (number: number, { name, price, unit, hasPhoto }: StarterProduct) => {
     const card = page.getByRole('group', { name: `Product ${number}` });
     await card.getByPlaceholder('Product Name').fill(name);
     if (price) await card.getByPlaceholder('Price').fill(price);
@@ -25,11 +26,10 @@ export const firstProductsPage = (page: Page) => ({
       await card.getByPlaceholder('Unit').fill(unit[0]);
       await card.getByRole('button', { name: unit[1] }).click();
     }
-    if (picture) {
+    if (hasPhoto) {
       await card.getByRole('button', { name: 'Choose a picture' }).click();
       const gallery = page.getByRole('button', { name: 'Gallery' });
-      const [chooser] = await Promise.all([page.waitForEvent('filechooser'), gallery.click()]);
-      await chooser.setFiles(picture);
+      await pickPhoto(page, gallery);
       await gallery.waitFor({ state: 'detached' });
     }
   },

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { shown } from './common';
+import { button } from './common';
 
 export const sellerHomePage = (page: Page) => {
   const section = (name: string) => page.locator(sections).and(page.getByLabel(name, { exact: true }));
   return {
     section,
     sectionNames: () => page.locator(sections).evaluateAll(all => all.map(one => one.getAttribute('aria-label'))),
-    button: (name: string | RegExp) => shown(page.getByRole('button', { name, exact: true })),
+    button: (name: string | RegExp) => button(page, name),
     leads: section('Latest Buy Trade Leads').getByRole('listitem'),
     form: section('Post Buy Requirement'),
   };
