@@ -15,7 +15,8 @@ export function firstPage<Data>(
 
   return {
     done: ({ data }: ApiEnvelope<Data>) => [fill(data), ...(rowsOf(data && listIn(data)).length > 0 ? [] : noData())],
-    noData: (response?: { msg?: string }) => [fill(undefined as Data), ...noData(response)],
+    // null resets the field; undefined would be stored as it is.
+    noData: (response?: { msg?: string }) => [fill(null as Data), ...noData(response)],
     other: explain,
     noResponse: () => explain(),
   };
