@@ -7,7 +7,6 @@ import { BuyerFeedbackstaticNumber as numbers, BuyerFeedBackstyles as shared } f
 import { AnalyticsEvents } from '@/constants/events';
 import { settings } from '@/constants/settings';
 import { alert } from '@/platform/dialogs';
-import type { BuyerFeedback } from '@/services/account';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { setInAppReview } from '@/state/account/slice';
 import { colors } from '@/theme/colors';
@@ -17,6 +16,7 @@ import { rateTheApp } from '@/utils/handOff';
 import { Options, RatingRow, RequirementCard, Step } from './FeedbackParts';
 import {
   answersOf,
+  type BuyerFeedbackBody,
   CompletionReason,
   DetailedReason,
   type Feedback,
@@ -27,17 +27,19 @@ import {
 } from './feedbackSteps';
 
 interface BuyerFeedBackFormModalPopupProps {
-  quickIncId: BuyerFeedback['quick_inq_id'];
+  quickIncId: BuyerFeedbackBody['quick_inq_id'];
   /** The parent sends the request, because two of the endings unmount the popup at once. */
-  onPost: (body: BuyerFeedback) => void;
+  onPost: (body: BuyerFeedbackBody) => void;
   isPosting: boolean;
+  /** Adds "Close" to the rating step, which otherwise ends only with an accepted rating. */
+  hasFailed?: boolean;
   closeModal: () => void;
   goToMyRequirement: () => void;
 }
 
 /** Asks how a requirement ended and posts the answers as one record. */
 export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupProps) {
-  const { quickIncId, onPost, isPosting, closeModal, goToMyRequirement } = props;
+  const { quickIncId, onPost, isPosting, hasFailed, closeModal, goToMyRequirement } = props;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.authReducer.profileData?.userid);
   const [feedback, setFeedback] = useState(newFeedback);
@@ -120,7 +122,11 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
       </Step>
     ),
     RequirementCompleteRatingView: (
-      <Step heading="How likely you will recommend Orvanta to your Friends or Colleagues ?">
+      <Step
+        heading="How likely you will recommend Orvanta to your Friends or Colleagues ?"
+        isStacked
+        buttons={hasFailed ? { Close: closeModal } : undefined}
+      >
         <RatingRow selected={feedback.rating} onRate={rate} />
       </Step>
     ),

@@ -68,6 +68,15 @@ test('a second rating is ignored while the first is pending, and a failed one ca
   ]);
 });
 
+test('only a failed rating offers "Close", which posts nothing more', async () => {
+  replies[path] = 500;
+  walk('Skip', 'Skip', '3');
+  expect(screen.queryByText('Close')).toBeNull();
+  fireEvent.press(await screen.findByText('Close'));
+  await screen.findByText('open');
+  expect(receivedAt(path)).toHaveLength(1);
+});
+
 test("the previous requirement's record is never shown", () => {
   appStore.dispatch(responseQuickIncData({ keyword: 'Old bolts', posted_date: 'Monday' }));
   walk();

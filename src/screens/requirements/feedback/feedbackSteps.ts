@@ -91,7 +91,8 @@ export const moves = {
   }),
 } satisfies Record<string, Move>;
 
-export type FeedbackAnswers = Omit<BuyerFeedback, 'quick_inq_id' | 'feedback_source'>;
+export type BuyerFeedbackBody = BuyerFeedback;
+type FeedbackAnswers = Omit<BuyerFeedbackBody, 'quick_inq_id' | 'feedback_source'>;
 
 /** What each of the three endings posts. */
 export function answersOf(feedback: Feedback, ending: 'rating' | 'goBack' | 'close'): FeedbackAnswers {

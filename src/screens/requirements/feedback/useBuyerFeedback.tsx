@@ -62,12 +62,12 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
         if (getState().accountReducer.quickIncData.posted_date) setShown(current => current ?? { id });
       }),
     popup: shown && (
-      // The rating step has no button that closes it, so without a connection it would be a dead end.
       <ModalPopup visible onRequestClose={shown.hasFailed ? close : undefined}>
         <BuyerFeedBackFormModalPopup
           quickIncId={shown.id}
           onPost={body => void run(() => post(body))}
           isPosting={isPending}
+          hasFailed={shown.hasFailed}
           closeModal={close}
           goToMyRequirement={goToMyRequirement ?? close}
         />
