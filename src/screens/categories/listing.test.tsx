@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 
+import { refreshTokenTimeStam } from '@/state/auth/slice';
+import { appStore } from '@/state/store';
 import { navigation, renderScreen, FocusedScreen as wrapper } from '../../../test/render';
 import { ok, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
@@ -56,6 +58,19 @@ test.each([
   const result = listing();
   await waitFor(() => expect(result.current.list.status).not.toBe('loading'));
   await waitFor(() => expect(result.current.content).toBe(content));
+});
+
+test('a token refresh repeats a failed load, but keeps loaded cards', async () => {
+  const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTimeStam()));
+  replies[listingPath] = 500;
+  const result = listing();
+  await waitFor(() => expect(result.current.content).toBe('failed'));
+
+  replies[listingPath] = ok({ RECORDS: rows(2) });
+  renewTokens();
+  await waitFor(() => expect(result.current.list.rows).toHaveLength(2));
+  renewTokens();
+  expect(result.current.list.rows).toHaveLength(2);
 });
 
 test('the supplier mode lists the sellers of the tiers', async () => {

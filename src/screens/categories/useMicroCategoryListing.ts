@@ -1,5 +1,8 @@
+import { useRef } from 'react';
+
 import { microRecordToCard, oncePerRow, tierRecordToCard } from '@/components/cards/mappers';
 import { hasBlockRows } from '@/components/listing/leaderBlocks';
+import { useBlur } from '@/hooks/useFocus';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { type ListStatus, usePagedList } from '@/hooks/usePagedList';
 import { useRead } from '@/hooks/useRead';
@@ -39,17 +42,28 @@ export function useMicroCategoryListing(title: string, catId: string | number) {
     failsOnErrorCode: true,
   });
 
+  const loadLeaders = () => leaders.start(product.requestILCLProduct({ keyword: title, cat_id: catId }), () => {});
   const load = () => {
     dispatch(product.clearILCLProduct());
-    leaders.start(product.requestILCLProduct({ keyword: title, cat_id: catId }), () => {});
+    loadLeaders();
     list.load();
   };
-  const clear = () => {
+
+  // A token refresh keeps loaded cards, and with them the scroll position and an open inquiry sheet.
+  const search = JSON.stringify([title, catId, filters]);
+  const loaded = useRef('');
+  const keepFresh = () => {
+    if (loaded.current !== search || list.status !== 'rows') load();
+    else if (!hasLeaders) loadLeaders();
+    loaded.current = search;
+  };
+  useFocusLoad(keepFresh, undefined, search);
+  useBlur(() => {
+    loaded.current = '';
     leaders.cancel();
     dispatch(product.clearILCLProduct());
     list.clear();
-  };
-  useFocusLoad(load, clear, `${catId} ${JSON.stringify(filters)}`);
+  });
 
   const cards = [...tierRows.map(tierCard), ...list.rows.map(recordCard)];
   const content: ListStatus = list.status !== 'failed' && (cards.length || hasLeaders) ? 'rows' : list.status;
