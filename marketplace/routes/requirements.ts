@@ -44,7 +44,8 @@ export const requirementRoutes = routes({
   },
 
   'GET user_requirements/': ({ query, user }, world) => {
-    const rows = world.leads.filter(({ buyer, status }) => buyer === user.userid && status !== 'DELETED');
+    // Open requirements only: the app has no tag for a fulfilled one.
+    const rows = world.leads.filter(({ buyer, status }) => buyer === user.userid && status === 'APPROVED');
     const records = page(rows, query.page_no, 50).map((lead): RequirementRecord => ({
       quick_inq_id: lead.lead_id,
       username: user.name,
