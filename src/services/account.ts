@@ -192,6 +192,11 @@ const connectedSellerShape = {
   total_messages: 'number?',
   last_message_time: 'scalar',
   full_requirement: 'string?',
+  co_logo_img: 'string?',
+  mobileNumber: 'string?',
+  quantity: 'string?',
+  price: 'string?',
+  source: 'string?',
 } satisfies Shape<ConnectedSellerRecord>;
 
 const productMoqShape = {

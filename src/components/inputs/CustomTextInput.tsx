@@ -41,11 +41,12 @@ export const CustomTextInput = ({ error, style, textColor, children, ...rest }: 
 export const contentOf = (value: string | undefined, children: ReactNode) =>
   Platform.OS === 'web' || value != null ? undefined : children;
 
-export const ErrorText = ({ style, children }: { style?: object; children: string }) => (
-  <CustomText role="alert" style={[styles.errorText, style]}>
-    {children}
-  </CustomText>
-);
+export const ErrorText = ({ style, children }: { style?: object; children: string }) =>
+  !!children && (
+    <CustomText role="alert" style={[styles.errorText, style]}>
+      {children}
+    </CustomText>
+  );
 
 const numbers = { fontSize: scaledFont(14), errorFontSize: scaledFont(12), minHeight: heightPixels(56) };
 

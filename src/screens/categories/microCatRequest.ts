@@ -10,9 +10,14 @@ const businessTypes = [
   ['isDistributer', 'ifdistributor'],
 ] as const;
 
+type ListingFilters = ListingFilter;
 type MicroCatListRequest = MicroCatQuery;
 
-export const microCatRequest = (catId: string | number, page: number, filters: ListingFilter): MicroCatListRequest => ({
+export const microCatRequest = (
+  catId: string | number,
+  page: number,
+  filters: ListingFilters,
+): MicroCatListRequest => ({
   // NaN is serialised as null, which is what the service expects without an id.
   m_cat_id: typeof catId === 'number' ? catId : parseInt(catId, 10),
   page,

@@ -1,5 +1,3 @@
-import { CustomFlatList } from '@/components/base/containers';
-import { Line } from '@/components/base/Line';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
 import { LoadView } from '@/components/placeholders/LoadView';
@@ -11,11 +9,9 @@ import type { ScreenProps } from '@/navigation';
 import { useAppSelector } from '@/state';
 import { clearPbrConnectedSellerResponse, requestPbrConnectedSeller } from '@/state/account/slice';
 import { useBuyerFeedback } from './feedback/useBuyerFeedback';
-import { BuyLeadData } from './parts/BuyLeadData';
+import { BuyLeadServices } from './parts/BuyLeadServices';
 import { FactBand } from './parts/FactBand';
 import { PbrBySellerstyles as styles } from './styles';
-
-const Divider = () => <Line withCommonPadding />;
 
 /** The sellers who are connected to one requirement. */
 export function PbrBySellerScreen({ navigation, route }: ScreenProps<'PbrBySellerScreen'>) {
@@ -39,12 +35,7 @@ export function PbrBySellerScreen({ navigation, route }: ScreenProps<'PbrBySelle
         placeholder={<RowPlaceholders />}
         empty={<NoDataFoundComponent screenName="PbrBySellerScreen" />}
       >
-        <CustomFlatList
-          data={sellers}
-          keyExtractor={({ id }, index) => `${id} ${index}`}
-          ItemSeparatorComponent={Divider}
-          renderItem={({ item }) => <BuyLeadData seller={item} />}
-        />
+        <BuyLeadServices sellers={sellers} />
       </LoadView>
       {feedback.popup}
     </ScreenFrame>

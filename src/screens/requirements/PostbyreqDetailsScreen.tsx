@@ -18,13 +18,16 @@ import { PostbyreqDetailsstaticNumber as numbers, PostbyreqDetailsstyles as styl
 export const PostbyreqDetailsScreen = ({ navigation }: ScreenProps<'PostbyreqDetailsScreen'>) => (
   <ScreenFrame header={<Header title="Office Chairs" onBackPress={() => navigation.goBack()} />}>
     <CustomScrollView>
-      <FactBand isBlue {...sampleRequirement} style={styles.band} />
-      {sampleResponses.map(response => (
-        <OfficeChairsDataList key={response.age} {...response} />
-      ))}
+      <HeaderData />
+      <OfficeChairsDataListServices />
     </CustomScrollView>
   </ScreenFrame>
 );
+
+const HeaderData = () => <FactBand isBlue {...sampleRequirement} style={styles.band} />;
+
+const OfficeChairsDataListServices = () =>
+  sampleResponses.map(response => <OfficeChairsDataList key={response.age} {...response} />);
 
 type Response = (typeof sampleResponses)[number];
 
@@ -42,7 +45,13 @@ const OfficeChairsDataList = ({ company, rating, age, message, badge, contact, l
         </View>
       </View>
       <View style={styles.line}>
-        <CustomText numberOfLines={numbers.numberLineOne} size={12} color={colors.textColor} style={styles.shrinking}>
+        <CustomText
+          numberOfLines={numbers.numberLineOne}
+          size={12}
+          weight="Regular"
+          color={colors.textColor}
+          style={styles.shrinking}
+        >
           {message}
         </CustomText>
         {!!badge && <Tag title={badge} tagColor={colors.lightGreen} tagContainerStyle={styles.atEnd} />}

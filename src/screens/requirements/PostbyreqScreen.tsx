@@ -8,6 +8,7 @@ import { CustomGradientButton } from '@/components/buttons/CustomGradientButton'
 import { ProfileGate } from '@/components/contact/ProfileGate';
 import { NameSuggestionList } from '@/components/forms/NameSuggestionList';
 import { Header } from '@/components/headers/Header';
+import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { DropDown } from '@/components/inputs/DropDown';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
@@ -17,7 +18,7 @@ import { WallImage } from '@/resources/artwork';
 import { colors } from '@/theme/colors';
 import { analyticsTracker } from '@/utils/analytics';
 import { quantityChips, requirementUnits, texts } from './formTexts';
-import { FieldError, InputComponentPbr, PriceTag, TitleComponentPbr } from './parts/formParts';
+import { InputComponentPbr, PriceTag, TitleComponentPbr } from './parts/formParts';
 import { PostbyreqstaticNumbers as numbers, Postbyreqstyles as styles } from './styles';
 
 const campaignEvent = 'christmas_pbr_submit';
@@ -58,7 +59,7 @@ export function PostbyreqScreens({ navigation, route }: ScreenProps<'PostbyreqSc
             <Search size={numbers.sizeTwenty} color={colors.pbrGrey} />
           </View>
         </View>
-        <FieldError message={errors.productName} />
+        <ErrorText style={styles.error}>{errors.productName}</ErrorText>
         <NameSuggestionList entries={form.suggestions} onPick={form.pickSuggestion} height={numbers.searchDataHeight} />
 
         <TitleComponentPbr title={texts.Quantity} />
@@ -69,7 +70,7 @@ export function PostbyreqScreens({ navigation, route }: ScreenProps<'PostbyreqSc
           value={values.quantity}
           onChangeText={setQuantity}
         />
-        <FieldError message={errors.quantity} />
+        <ErrorText style={styles.error}>{errors.quantity}</ErrorText>
         <View style={styles.chips}>
           {quantityChips.map(quantity => (
             <PriceTag key={quantity} quantity={quantity} onPress={setQuantity} />
@@ -85,7 +86,7 @@ export function PostbyreqScreens({ navigation, route }: ScreenProps<'PostbyreqSc
           search="Search"
           maxHeight={numbers.dropDownMaxHeight}
         />
-        <FieldError message={errors.unit} />
+        <ErrorText style={styles.error}>{errors.unit}</ErrorText>
 
         <CustomGradientButton
           title={texts.SubmitYourRequirement}

@@ -13,7 +13,8 @@ export function useRequirementList() {
 
   // The service isn't sent the limit and chooses its own page size: the length of the first page.
   const [pageSize, setPageSize] = useState(0);
-  if (!pageSize !== !rows.length) setPageSize(rows.length);
+  const wasFilledOrCleared = pageSize === 0 ? rows.length > 0 : rows.length === 0;
+  if (wasFilledOrCleared) setPageSize(rows.length);
 
   const list = usePagedList({ rows, request, clear: clearPbrList, pageSize, failsOnErrorCode: true });
   useFocusLoad(list.load, list.clear);

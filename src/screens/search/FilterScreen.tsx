@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
-import { FilterButtons } from '@/components/buttons/FilterButtons';
+import { FilterButtons as ButtonFilter } from '@/components/buttons/FilterButtons';
 import { Header } from '@/components/headers/Header';
 import { Toggle, Togglestyles } from '@/components/inputs/Toggle';
 import { useSellerTypeSwitches } from '@/components/listing/useSellerTypeSwitches';
@@ -59,23 +59,25 @@ export function FilterScreen({ navigation }: ScreenProps<'FilterScreen'>) {
         {toggles.map(toggle => (
           <Toggle key={toggle.title} {...toggle} />
         ))}
-        {!!opened.city && (
-          <View style={[Togglestyles.toggleMainContainer, Togglestyles.toggleContainer]}>
-            <CustomText style={[Togglestyles.toggleItemText, styles.cityTitle]}>City</CustomText>
-            <CustomText style={[Togglestyles.toggleTitleFirstText, styles.city]}>{cityName(opened.city)}</CustomText>
-          </View>
-        )}
+        {!!opened.city && <CityShow city={opened.city} />}
       </CustomScrollView>
-      <FilterButtons
+      <ButtonFilter
         reset={{ title: 'Reset', onPress: () => leaveWith(product.removeAllFilter()) }}
         apply={{ title: 'Apply Filters', onPress: onApplyFilter }}
-        style={styles.buttons}
+        style={filterScreenstyles.buttons}
       />
     </ScreenFrame>
   );
 }
 
-const styles = StyleSheet.create({
+const CityShow = ({ city }: { city: string }) => (
+  <View style={[Togglestyles.toggleMainContainer, Togglestyles.toggleContainer]}>
+    <CustomText style={[Togglestyles.toggleItemText, filterScreenstyles.cityTitle]}>City</CustomText>
+    <CustomText style={[Togglestyles.toggleTitleFirstText, filterScreenstyles.city]}>{cityName(city)}</CustomText>
+  </View>
+);
+
+const filterScreenstyles = StyleSheet.create({
   cityTitle: { width: 'auto' },
   city: { flexShrink: 1, paddingHorizontal: 0 },
   buttons: { paddingTop: heightPixels(19), paddingBottom: heightPixels(30), backgroundColor: colors.transparent },

@@ -3,9 +3,10 @@ import type { SellerDetailRecord } from '@/services/seller';
 const dayNames = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
 /** Monday to Sunday. The run may wrap around the weekend; without an end it lasts to Sunday. */
-export function workingDaysMain({ start_day = '', end_day = '' }: SellerDetailRecord['working_days'] = {}) {
-  const start = dayNames.indexOf(start_day);
-  const end = dayNames.indexOf(end_day);
+export function workingDaysMain(days: SellerDetailRecord['working_days'] = {}) {
+  const { start_day: startWorkingDays = '', end_day: endWorkingDays = '' } = days;
+  const start = dayNames.indexOf(startWorkingDays);
+  const end = dayNames.indexOf(endWorkingDays);
 
   const isWorking = (day: number) => {
     if (start < 0) return day === end;

@@ -20,5 +20,6 @@ export const CategorySubtitlestyles = StyleSheet.create({
   placeholderTile: tile,
   spacer: { width: tile.width },
   node: { alignItems: 'center', gap: heightPixels(4), paddingTop: heightPixels(8), paddingHorizontal: widthPixels(2) },
-  name: { textAlign: 'center' },
+  // Tight, so that a long word fits on the rail.
+  name: { textAlign: 'center', letterSpacing: -0.3 },
 });

@@ -1,6 +1,6 @@
 import { CustomText } from '@/components/base/CustomText';
 import { Touch } from '@/components/base/Touch';
-import { CustomTextInput, type CustomTextInputProps, ErrorText } from '@/components/inputs/CustomTextInput';
+import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/CustomTextInput';
 import { colors } from '@/theme/colors';
 import { Postbyreqstyles as styles } from '../styles';
 
@@ -15,9 +15,6 @@ export const TitleComponentPbr = ({ title }: { title: string }) => (
 export const InputComponentPbr = ({ style, ...rest }: CustomTextInputProps) => (
   <CustomTextInput {...rest} style={[styles.field, style]} />
 );
-
-export const FieldError = ({ message }: { message: string }) =>
-  !!message && <ErrorText style={styles.error}>{message}</ErrorText>;
 
 export const PriceTag = ({ quantity, onPress }: { quantity: string; onPress: (quantity: string) => void }) => (
   <Touch hitSlop={5} style={styles.chip} onPress={() => onPress(quantity)}>

@@ -14,7 +14,7 @@ import { Fact } from './Fact';
 
 export function AboutUs({ seller }: { seller: SellerDetailRecord }) {
   const { ifexporter, ifmanu, ifservice, ifsupplier, ifdistributor, ifimporter, ifretailer } = seller;
-  const { staff, estd, gst_no, about_us = '', working_days } = seller;
+  const { staff: employecount, estd: established, gst_no: gstin, about_us: moreInformation = '' } = seller;
   const businessType = buisnessTypeString(
     ifexporter,
     ifmanu,
@@ -37,17 +37,17 @@ export function AboutUs({ seller }: { seller: SellerDetailRecord }) {
       )}
       <Heading title="Business Info" />
       <View style={styles.columns}>
-        <Fact label="Employee Count" value={staff} />
-        <Fact label="Working Days" value={<WorkingDaysCompnent days={working_days} />} />
+        <Fact label="Employee Count" value={employecount} />
+        <Fact label="Working Days" value={<WorkingDaysCompnent days={seller.working_days} />} />
       </View>
       <Line />
       <View style={styles.columns}>
-        <Fact label="Establishment" value={estd} />
-        <Fact label="GSTIN" value={gst_no || 'N/A'} afterValue={!!gst_no && <Verified />} />
+        <Fact label="Establishment" value={established} />
+        <Fact label="GSTIN" value={gstin || 'N/A'} afterValue={!!gstin && <Verified />} />
       </View>
       <Line />
       <Heading title="More about us" />
-      <RichText text={about_us} size={12} color={colors.darkBlue} style={styles.paragraph} />
+      <RichText text={moreInformation} size={12} color={colors.darkBlue} style={styles.paragraph} />
     </View>
   );
 }

@@ -19,12 +19,14 @@ interface HeaderComponentForDetailProps {
   onBackPress: () => void;
 }
 
+const sellerImage = (logo?: string) => (logo ? `data:image/jpg;base64,${logo}` : images.UserBlankCircle);
+
 export const HeaderComponentForDetail = ({ seller, onBackPress }: HeaderComponentForDetailProps) => (
   <>
     <Header title={seller?.co_name} onBackPress={onBackPress} />
     <View style={styles.artwork}>
       <ProfileWithGradientBackground
-        profileImage={seller?.co_logo ? `data:image/jpg;base64,${seller.co_logo}` : images.UserBlankCircle}
+        profileImage={sellerImage(seller?.co_logo)}
         negativeImageMargin={numbers.negativeWidth}
       />
     </View>
@@ -46,14 +48,15 @@ const iconSize = { width: numbers.iconSize, height: numbers.iconSize };
 const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
 function Company({ seller }: { seller: SellerDetailRecord }) {
-  const { co_name, owner_name, member_since, address, city, state, pincode } = seller;
+  const { co_name: sellerIndustryName, owner_name: sellerOwnerName, member_since: sellerSince } = seller;
+  const { address: addressOne, city, state, pincode } = seller;
   const hasBadgeRow = !!(seller.has_veriseal || seller.ifIndustrialLeader || seller.premium_seller);
-  const fullAddress = joined('\n', joined(' ', address, joined(',', city, state)), pincode);
+  const fullAddress = joined('\n', joined(' ', addressOne, joined(',', city, state)), pincode);
 
   return (
     <View style={styles.section}>
       <CustomText size={16} weight="Medium" color={colors.darkBlue} style={styles.company}>
-        {capitalize(co_name)}
+        {capitalize(sellerIndustryName)}
       </CustomText>
       {hasBadgeRow && (
         <View style={styles.badges}>
@@ -70,9 +73,9 @@ function Company({ seller }: { seller: SellerDetailRecord }) {
         <Fact
           label="Owner"
           icon={<Picture source={images.ProfileMan} style={iconSize} />}
-          value={capitalize(owner_name)}
+          value={capitalize(sellerOwnerName)}
         />
-        {!!member_since && <Fact label="Member since" icon={<Calendar {...iconSize} />} value={member_since} />}
+        {!!sellerSince && <Fact label="Member since" icon={<Calendar {...iconSize} />} value={sellerSince} />}
       </View>
       <View style={styles.columns}>
         <Fact label="Address" icon={<Locationss {...iconSize} />} value={fullAddress} />

@@ -9,7 +9,7 @@ import type { ProductCardRecord } from '@/components/cards/records';
 import { useWhatsappReply } from '@/components/contact/useWhatsappReply';
 import { LoadView } from '@/components/placeholders/LoadView';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
-import { useLoad } from '@/hooks/useLoad';
+import { type Load, useLoad } from '@/hooks/useLoad';
 import { openProduct } from '@/navigation';
 import type { SellerDetailRecord } from '@/services/seller';
 import { useAppSelector } from '@/state';
@@ -59,25 +59,7 @@ export function SellerContent({ seller, profileId, top, showsProducts }: SellerC
       ListHeaderComponent={
         <>
           {top}
-          {showsProducts ? (
-            <LoadView
-              load={load}
-              placeholder={<ProductsPlaceholder />}
-              empty={<NoDataFoundComponent screenName="MyProductScreen" />}
-            >
-              <CustomText
-                role="heading"
-                size={16}
-                weight="SemiBold"
-                color={colors.darkBlue}
-                style={styles.productsHeading}
-              >
-                Top Products & Services
-              </CustomText>
-            </LoadView>
-          ) : (
-            <AboutUs seller={seller} />
-          )}
+          {showsProducts ? <ProductServices load={load} /> : <AboutUs seller={seller} />}
         </>
       }
       renderItem={({ item }) => (
@@ -86,3 +68,16 @@ export function SellerContent({ seller, profileId, top, showsProducts }: SellerC
     />
   );
 }
+
+/** The top of the product tab. The cards follow as the list's rows. */
+const ProductServices = ({ load }: { load: Load }) => (
+  <LoadView
+    load={load}
+    placeholder={<ProductsPlaceholder />}
+    empty={<NoDataFoundComponent screenName="MyProductScreen" />}
+  >
+    <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.productsHeading}>
+      Top Products & Services
+    </CustomText>
+  </LoadView>
+);

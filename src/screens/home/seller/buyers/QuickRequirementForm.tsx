@@ -46,7 +46,7 @@ export function QuickRequirementForm() {
           onChangeText={form.getProduct}
           style={styles.field}
         />
-        <FieldError text={errors.productName} />
+        <ErrorText style={styles.error}>{errors.productName}</ErrorText>
         <NameSuggestionList entries={form.suggestions} height={heightPixels(350)} onPick={form.pickSuggestion} />
       </View>
       <View style={styles.pair}>
@@ -59,7 +59,7 @@ export function QuickRequirementForm() {
             onChangeText={form.setQuantity}
             style={[styles.field, styles.captioned]}
           />
-          <FieldError text={errors.quantity} />
+          <ErrorText style={styles.error}>{errors.quantity}</ErrorText>
         </View>
         <View style={shared.fill}>
           <CustomText {...caption}>Select Unit</CustomText>
@@ -73,7 +73,7 @@ export function QuickRequirementForm() {
             onChange={({ value }) => form.setUnit(value)}
             boxStyles={[styles.field, styles.captioned]}
           />
-          <FieldError text={errors.unit} />
+          <ErrorText style={styles.error}>{errors.unit}</ErrorText>
         </View>
       </View>
       <CustomGradientButton
@@ -87,8 +87,6 @@ export function QuickRequirementForm() {
     </LinearGradient>
   );
 }
-
-const FieldError = ({ text }: { text: string }) => !!text && <ErrorText style={styles.error}>{text}</ErrorText>;
 
 const styles = StyleSheet.create({
   card: { gap: heightPixels(12), padding: widthPixels(16) },

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 
+import { CustomFlatList } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
 import { Touch } from '@/components/base/Touch';
@@ -33,8 +35,19 @@ function openChat(seller: ConnectedSellerRecord) {
   });
 }
 
-/** A seller who is connected to a requirement. */
-export function BuyLeadData({ seller }: { seller: ConnectedSellerRecord }) {
+const Divider = () => <Line withCommonPadding />;
+
+/** The sellers who are connected to a requirement. A press opens the chat with one. */
+export const BuyLeadServices = ({ sellers }: { sellers: ConnectedSellerRecord[] }) => (
+  <CustomFlatList
+    data={sellers}
+    keyExtractor={({ id }, index) => `${id} ${index}`}
+    ItemSeparatorComponent={Divider}
+    renderItem={({ item }) => <BuyLeadData seller={item} />}
+  />
+);
+
+function BuyLeadData({ seller }: { seller: ConnectedSellerRecord }) {
   const { username, co_name, rating, city, total_messages, last_message_time } = seller;
   return (
     <Touch role="link" style={styles.row} onPress={() => openChat(seller)}>
