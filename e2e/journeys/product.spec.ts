@@ -36,7 +36,9 @@ test('WhatsApp opens once, whichever screens are beneath the product', async ({ 
   await wishlistPage(page).products.first().click();
   const { whatsapp } = productPage(page);
   await whatsapp.click();
-  await expect.poll(() => handOffs(page)).toMatchObject([{ kind: 'open', detail: /^https:\/\/wa\.me\// }]);
+  await expect
+    .poll(() => handOffs(page))
+    .toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^https:\/\/wa\.me\//) }]);
   await back(page);
   await back(page);
 
@@ -75,8 +77,8 @@ test('an inquiry is about the related product selected on the page', async ({ pa
   await expect(product.inquire).toBeVisible();
   expect(sent('product_detail_page').at(-1)?.query.product_id).toBe(chosen);
   await product.call.click();
-  expect(sent('save_call_log')).toMatchObject([{ body: { product_id: chosen } }]);
-  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: /^tel:/ }]);
+  await expect.poll(() => sent('save_call_log')).toMatchObject([{ body: { product_id: chosen } }]);
+  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^tel:/) }]);
 });
 
 test('a non-seller is prompted to complete the profile before a call', async ({ page, market }) => {

@@ -6,9 +6,9 @@ const hour = 3600;
 export const now = () => Math.floor(Date.now() / 1000);
 export const hoursAgo = (hours: number) => now() - Math.round(hours * hour);
 
-const india = { timeZone: 'Asia/Kolkata' } as const;
+// In this machine's time zone, so that these strings agree with the times that the app formats itself.
 const format = (options: Intl.DateTimeFormatOptions) => {
-  const { format: write } = new Intl.DateTimeFormat('en-IN', { ...options, ...india });
+  const { format: write } = new Intl.DateTimeFormat('en-IN', options);
   return (seconds: number) => write(seconds * 1000);
 };
 
@@ -17,4 +17,4 @@ export const dateText = format({ day: 'numeric', month: 'short', year: 'numeric'
 /** "4:05 pm" */
 export const timeText = format({ hour: 'numeric', minute: '2-digit', hour12: true });
 /** "2026-01-05", some days from today. */
-export const dayText = (days = 0) => new Date((now() + days * 24 * hour) * 1000).toLocaleDateString('sv-SE', india);
+export const dayText = (days = 0) => new Date((now() + days * 24 * hour) * 1000).toLocaleDateString('sv-SE');
