@@ -73,6 +73,7 @@ export function HomeTab({ state, descriptors, navigation, style }: HomeTabProps)
       <ServicesSheet isOpen={isSheetOpen} onSelect={onSelect} />
       <View role="tablist" style={[styles.bar, style]}>
         {!isSheetOpen && <View style={styles.notchBacking} />}
+        <View style={styles.floor} />
         <Svg viewBox="0 0 360 65" style={styles.outline}>
           <Path d={outline} fill={colors.white} stroke={tones.barEdge} strokeWidth={2} />
         </Svg>
@@ -115,6 +116,8 @@ const styles = StyleSheet.create({
     marginHorizontal: widthPixels(118),
     backgroundColor: colors.screenBackground,
   },
+  // At a fractional height the outline ends short of the last row of pixels.
+  floor: { position: 'absolute', bottom: 0, width: '100%', height: 2, backgroundColor: colors.white },
   outline: { position: 'absolute', inset: 0 },
   tab: { flex: 1, alignItems: 'center', paddingTop: heightPixels(15) },
 });

@@ -45,7 +45,12 @@ export function AuthFrame(props: AuthFrameProps) {
         )}
       </CustomScrollView>
       {version && !(version === 'idle' && isTyping) && (
-        <CustomText size={14} weight="Regular" style={styles.version}>{`Version : ${appVersion}`}</CustomText>
+        <CustomText
+          size={14}
+          weight="Regular"
+          color={colors.cyanBlue}
+          style={styles.version}
+        >{`Version : ${appVersion}`}</CustomText>
       )}
       <Loader loading={loading ?? isWaiting} />
     </ScreenFrame>
@@ -60,10 +65,10 @@ interface AuthTitleProps {
 
 export const AuthTitle = ({ title, text }: AuthTitleProps) => (
   <>
-    <CustomText role="heading" size={18} weight="SemiBold" style={styles.title}>
+    <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
       {title}
     </CustomText>
-    <CustomText size={14} weight="Regular" style={styles.text}>
+    <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.text}>
       {text}
     </CustomText>
   </>
@@ -77,22 +82,8 @@ const styles = StyleSheet.create({
     paddingBottom: heightPixels(24),
   },
   back: { position: 'absolute', top: heightPixels(16), left: commonLayouts.sideMargin },
-  title: {
-    marginTop: heightPixels(20),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
-  text: {
-    maxWidth: widthPixels(296),
-    marginTop: heightPixels(6),
-    lineHeight: scaledFont(21),
-    textAlign: 'center',
-    color: colors.cyanBlue,
-  },
+  title: { marginTop: heightPixels(20), textAlign: 'center' },
+  text: { maxWidth: widthPixels(296), marginTop: heightPixels(6), lineHeight: scaledFont(21), textAlign: 'center' },
   form: { width: widthPixels(328), marginTop: heightPixels(28) },
-  version: {
-    paddingVertical: heightPixels(14),
-    textAlign: 'center',
-    color: colors.cyanBlue,
-  },
+  version: { paddingVertical: heightPixels(14), textAlign: 'center' },
 });

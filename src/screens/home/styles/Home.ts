@@ -77,6 +77,7 @@ export const HomeScreenstyles = StyleSheet.create({
   categoryImageStyle: { width: widthPixels(78), height: widthPixels(78), borderRadius: widthPixels(24) },
   categoryNameStyle: {
     width: numbers.parentFullDimension,
+    minWidth: widthPixels(84), // reaches into the gaps, so that a word like "Construction" isn't cut
     marginTop: numbers.categoryNameMarginTop,
     fontFamily: fonts.Regular,
     fontSize: numbers.categoryNameFontSize,
