@@ -36,3 +36,7 @@ export const sameId = (one?: string | number | null, other?: string | number | n
 /** Coerces a response field to an array without null rows. A bad value would crash screens, and be persisted. */
 export const rowsOf = <Row>(value: unknown): Row[] =>
   Array.isArray(value) ? value.filter((row: Row | null | undefined) => row != null) : [];
+
+/** The rows of a list inside a record. A record without rows may come as an empty list, or not at all. */
+export const listIn = <Row>(record: unknown, list: string) =>
+  rowsOf<Row>((record as Record<string, unknown> | undefined)?.[list]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { Picture } from '../base/Picture';
 import { ScreenFrame } from '../base/ScreenFrame';
 import { BackButton } from '../buttons/BackButton';
@@ -65,9 +66,9 @@ interface AuthTitleProps {
 
 export const AuthTitle = ({ title, text }: AuthTitleProps) => (
   <>
-    <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+    <Heading size={18} style={styles.title}>
       {title}
-    </CustomText>
+    </Heading>
     <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.text}>
       {text}
     </CustomText>

@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { scaledFont } from '@/theme/scaling';
 
-interface CustomTextProps extends TextProps {
+export interface CustomTextProps extends TextProps {
   /** In design units; scaled to the screen here. */
   size?: number;
   /** The weights that are bundled. */

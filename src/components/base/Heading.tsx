@@ -1,9 +1,7 @@
-import type { TextProps } from 'react-native';
-
 import { colors } from '@/theme/colors';
-import { CustomText } from './CustomText';
+import { CustomText, type CustomTextProps } from './CustomText';
 
-/** The title of a section. */
-export const Heading = (props: TextProps) => (
+/** The title of a section, sheet or popup. */
+export const Heading = (props: CustomTextProps) => (
   <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} {...props} />
 );

@@ -1,13 +1,9 @@
 import { openProfileCompletion } from '@/navigation';
 import type { ProductDataItem } from '@/services/home';
 import type { IlclBlocks, IlclItem } from '@/services/product';
-import { rowsOf } from '@/utils/records';
+import { listIn } from '@/utils/records';
 import { leaderToCard, microShowcaseToCard, productDataToCard } from '../cards/mappers';
 import type { ProductCardRecord, RibbonFlag } from '../cards/records';
-
-/** A block without rows may come as an empty list, or not at all. */
-const listIn = <Row>(block: object | undefined, list: string) =>
-  rowsOf<Row>((block as Record<string, unknown> | undefined)?.[list]);
 
 const ribbons: [block: keyof IlclBlocks, list: string, ribbon: RibbonFlag][] = [
   ['INDUSTRY_LEADER_DATA', 'industry_leader_data', 'isIndustrialLeader'],

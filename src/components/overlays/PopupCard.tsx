@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { Line } from '../base/Line';
 import { Picture, type PictureSource } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
@@ -48,15 +49,9 @@ export function PopupCard(props: PopupCardProps) {
       {picture && <Picture source={picture} size={widthPixels(pictureSize)} style={styles.picture} />}
       {drawing && <View style={styles.picture}>{drawing}</View>}
       {!!title && (
-        <CustomText
-          role="heading"
-          size={14}
-          weight="SemiBold"
-          color={colors.darkBlue}
-          style={[styles.title, titleStyle]}
-        >
+        <Heading size={14} style={[styles.title, titleStyle]}>
           {title}
-        </CustomText>
+        </Heading>
       )}
       {!!text && (
         <CustomText size={12} color={colors.cyanBlue} style={[styles.text, startsWithText && styles.first, textStyle]}>

@@ -7,7 +7,7 @@ import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { colors } from '@/theme/colors';
 import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { noWebFocus, webDrag } from '../base/browserStyles';
-import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from './AppModal';
 import { useDragDown } from './useDragDown';
@@ -134,16 +134,9 @@ function SlidingPanel(props: SlidingPanelProps) {
           {hasGrip && <View style={styles.grip} />}
           {title !== undefined && (
             <View style={styles.titleRow}>
-              <CustomText
-                role="heading"
-                numberOfLines={2}
-                size={18}
-                weight="SemiBold"
-                color={colors.darkBlue}
-                style={styles.fill}
-              >
+              <Heading numberOfLines={2} size={18} style={styles.fill}>
                 {title}
-              </CustomText>
+              </Heading>
               <IconButton label="Close" size={crossSize} onPress={pressCross}>
                 <X size={crossSize} color={colors.darkBlue} />
               </IconButton>

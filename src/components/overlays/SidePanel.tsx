@@ -5,7 +5,7 @@ import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
-import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { BackButton } from '../buttons/BackButton';
 import { AppModal } from './AppModal';
 
@@ -43,9 +43,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={slideOut} />
-            <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
-              {title}
-            </CustomText>
+            <Heading size={18}>{title}</Heading>
           </View>
           {children}
         </CustomScrollView>

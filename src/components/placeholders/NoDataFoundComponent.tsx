@@ -4,6 +4,7 @@ import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 
@@ -105,9 +106,9 @@ export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDa
   return (
     <View style={[styles.block, compact && styles.compact]}>
       {picture && <Picture source={images[picture]} style={styles.picture} />}
-      <CustomText role="heading" size={20} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+      <Heading size={20} style={styles.title}>
         {title}
-      </CustomText>
+      </Heading>
       <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.message}>
         {message}
       </CustomText>

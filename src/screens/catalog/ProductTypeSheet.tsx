@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Touch } from '@/components/base/Touch';
 import { Sheet } from '@/components/overlays/Sheet';
 import { useAppSelector } from '@/state';
@@ -38,9 +39,7 @@ export function ProductTypeSheet({
 
   return (
     <Sheet visible={visible} height={screenHeight / 2.8} onClose={onClose}>
-      <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
-        Select Product Type
-      </CustomText>
+      <Heading style={styles.heading}>Select Product Type</Heading>
       <CustomScrollView contentContainerStyle={styles.cards}>
         {featured === 'first' && featuredCard}
         {catalogs.map(({ catalog_id, catalog_url }) => (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
@@ -57,9 +58,7 @@ export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
     <ScreenFrame header={header}>
       <CustomScrollView contentContainerStyle={styles.content}>
         <BuyerSelectServices />
-        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
-          Choose Your Plan
-        </CustomText>
+        <Heading size={18}>Choose Your Plan</Heading>
         <View role="radiogroup" style={styles.plans}>
           {plans.map(plan => (
             <PlanChoose key={plan.planName} item={plan} isSelected={plan === selected} onSelect={setSelected} />

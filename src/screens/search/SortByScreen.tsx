@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
@@ -36,9 +37,7 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
   return (
     <ScreenFrame>
       <View style={styles.head}>
-        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
-          Sort
-        </CustomText>
+        <Heading size={18}>Sort</Heading>
         <IconButton label="Close" size={crossSize} onPress={() => navigation.goBack()}>
           <CrossSvg width={crossSize} height={crossSize} />
         </IconButton>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
@@ -36,9 +37,9 @@ export function SegregationWelcomeScreen() {
         <CustomText size={18} weight="Medium" color={colors.cyanBlue}>
           Welcome to
         </CustomText>
-        <CustomText role="heading" size={36} weight="SemiBold" color={colors.darkBlue} style={styles.brand}>
+        <Heading size={36} style={styles.brand}>
           Orvanta
-        </CustomText>
+        </Heading>
         <CustomText size={18} weight="SemiBold" color={colors.lightNessBlue} style={styles.explore}>
           Explore Your Opportunities
         </CustomText>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
@@ -65,9 +66,9 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
     >
       <CustomScrollView contentContainerStyle={styles.content}>
         <ProfileWithGradientBackground profileImage={images.profile} negativeImageMargin={staticNumber.overlap} />
-        <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+        <Heading size={18} style={styles.title}>
           {textPlaceholder.setuptext}
-        </CustomText>
+        </Heading>
         <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={[styles.text, styles.centred]}>
           {textPlaceholder.buyerstext}
         </CustomText>

@@ -21,7 +21,7 @@ import type {
   SimilarCategoryRow,
   WishlistToggle,
 } from '@/services/product';
-import { rowsOf } from '@/utils/records';
+import { listIn } from '@/utils/records';
 import { defineSlice } from '../defineSlice';
 
 /** The filters of all listings; each listing reads the keys that its own sheet writes. */
@@ -114,8 +114,6 @@ export const product = defineSlice({
 export const withoutNoData = { noData: '' };
 
 type State = ReturnType<typeof product.reducer>;
-
-const listIn = (record: unknown, list: string) => rowsOf((record as Record<string, unknown> | undefined)?.[list]);
 
 /** Appends a page to a list nested in a field, keeping the field's other keys from the first page. */
 export const appendTo = <Field extends keyof State & string, Key extends string>(

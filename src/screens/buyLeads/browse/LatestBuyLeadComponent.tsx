@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomFlatList } from '@/components/base/containers';
+import { Heading } from '@/components/base/Heading';
 import { Touch } from '@/components/base/Touch';
 import { cardShape } from '@/components/cards/cardShapes';
 import type { Load } from '@/hooks/useLoad';
@@ -11,7 +12,7 @@ import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { type Block, BlockPlaceholders } from '../parts/BlockPlaceholders';
 import { LeadCountry } from '../parts/LeadCountry';
-import { DatePosted, LeadHeading, LeadText } from '../parts/LeadText';
+import { DatePosted, LeadText } from '../parts/LeadText';
 import { openLead } from './openLead';
 
 const tiles = Array<Block>(2).fill([159, 159]);
@@ -24,7 +25,7 @@ export function LatestBuyLeadComponent({ load }: { load: Load }) {
 
   return (
     <>
-      <LeadHeading style={styles.heading}>Latest Buy Trade Leads</LeadHeading>
+      <Heading style={styles.heading}>Latest Buy Trade Leads</Heading>
       {load.status === 'failed' ? (
         <View style={styles.failure}>
           <LeadText>Something went wrong!</LeadText>

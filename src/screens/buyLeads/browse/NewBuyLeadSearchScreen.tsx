@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { cardShape } from '@/components/cards/cardShapes';
 import { Header } from '@/components/headers/Header';
@@ -14,7 +15,7 @@ import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { type Block, BlockPlaceholders } from '../parts/BlockPlaceholders';
 import { LeadButton } from '../parts/LeadButton';
 import { LeadCountry } from '../parts/LeadCountry';
-import { DatePosted, LeadHeading, LeadText } from '../parts/LeadText';
+import { DatePosted, LeadText } from '../parts/LeadText';
 import { CityChips } from './CityChips';
 import { LeadSearchForm, type LeadSearchValues } from './LeadSearchForm';
 import { openLead } from './openLead';
@@ -45,7 +46,7 @@ function LeadResults(props: NewBuyLeadSearchScreenParams & { onBackPress: () => 
         ListHeaderComponent={
           <>
             <SearchPanel initial={initial} search={search} hasChips={show && hasRows} onSearch={startSearch} />
-            {hasRows && <LeadHeading style={styles.heading}>Trade Offers</LeadHeading>}
+            {hasRows && <Heading style={styles.heading}>Trade Offers</Heading>}
           </>
         }
         placeholder={hasQuery ? <BlockPlaceholders blocks={placeholders} /> : undefined}
@@ -68,7 +69,7 @@ function SearchPanel({ initial, search, hasChips, onSearch }: SearchPanelProps) 
   return (
     <>
       <View style={styles.panel}>
-        <LeadHeading style={styles.heading}>Search Buy Trade Leads</LeadHeading>
+        <Heading style={styles.heading}>Search Buy Trade Leads</Heading>
         <LeadSearchForm
           values={values}
           onChange={setValues}

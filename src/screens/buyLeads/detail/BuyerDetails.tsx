@@ -4,11 +4,12 @@ import Phone from 'lucide-react-native/icons/phone';
 import User from 'lucide-react-native/icons/user';
 import { StyleSheet, View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { cardShape } from '@/components/cards/cardShapes';
 import type { BuyLeadDetailRecord } from '@/services/buyLead';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
-import { LeadHeading, LeadText } from '../parts/LeadText';
+import { LeadText } from '../parts/LeadText';
 
 const masked =
   (kept: number, mask: string) =>
@@ -24,7 +25,7 @@ const rows = [
 
 export const BuyerDetails = ({ lead, isMasked }: { lead: Partial<BuyLeadDetailRecord>; isMasked: boolean }) => (
   <View style={styles.card}>
-    <LeadHeading>Buyer Details</LeadHeading>
+    <Heading>Buyer Details</Heading>
     {rows.map(({ label, Icon, field, hide }) => (
       <View key={label} style={styles.row}>
         <View style={styles.icon}>

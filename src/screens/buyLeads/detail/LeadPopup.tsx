@@ -3,10 +3,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
+import { Heading } from '@/components/base/Heading';
 import { IconButton } from '@/components/buttons/IconButton';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
-import { LeadHeading, LeadText } from '../parts/LeadText';
+import { LeadText } from '../parts/LeadText';
 
 interface LeadPopupProps {
   onCrossPress: () => void;
@@ -35,7 +36,7 @@ export const ThanksPopup = ({ onCrossPress, image, text, children }: ThanksProps
   <LeadPopup onCrossPress={onCrossPress}>
     <View style={styles.thanks}>
       {image}
-      <LeadHeading size={20}>Thank You!</LeadHeading>
+      <Heading size={20}>Thank You!</Heading>
       <LeadText size={14} style={styles.centred}>
         {text}
       </LeadText>

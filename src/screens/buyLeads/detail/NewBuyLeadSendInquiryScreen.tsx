@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
@@ -16,7 +17,7 @@ import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { type Block, BlockPlaceholders } from '../parts/BlockPlaceholders';
 import { LeadButton } from '../parts/LeadButton';
 import { LeadCountry } from '../parts/LeadCountry';
-import { LeadHeading, LeadText } from '../parts/LeadText';
+import { LeadText } from '../parts/LeadText';
 import { BuyerDetails } from './BuyerDetails';
 import { type DetailPopup, DetailPopups } from './DetailPopups';
 import { useLeadDetail } from './useLeadDetail';
@@ -66,7 +67,7 @@ function LeadDetail({ leadId }: { leadId: string | number }) {
         onScroll={({ nativeEvent }) => handleScroll(nativeEvent)}
       >
         <View style={styles.row}>
-          <LeadHeading style={styles.fill}>{lead.title}</LeadHeading>
+          <Heading style={styles.fill}>{lead.title}</Heading>
           <LeadText>Date Posted :</LeadText>
         </View>
         <View style={[styles.row, styles.origin]}>

@@ -3,6 +3,7 @@ import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CustomTextInput, ErrorText } from '@/components/inputs/CustomTextInput';
 import { settings } from '@/constants/settings';
@@ -12,7 +13,7 @@ import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { LeadButton } from '../parts/LeadButton';
-import { LeadHeading, LeadText } from '../parts/LeadText';
+import { LeadText } from '../parts/LeadText';
 import { LeadPopup, ThanksPopup } from './LeadPopup';
 
 const shortestMessage = 50;
@@ -53,7 +54,7 @@ export function BuyLeadInquiryFormModalPopup(props: OfferFormProps) {
 
   return (
     <LeadPopup onCrossPress={onCrossPress}>
-      <LeadHeading size={18}>Send Product Details</LeadHeading>
+      <Heading size={18}>Send Product Details</Heading>
       <View>
         <LeadText>{'Receiver’s Company Name : '}</LeadText>
         <LeadText size={14} weight="SemiBold" color={colors.darkBlue}>

@@ -7,6 +7,7 @@ import User from 'lucide-react-native/icons/user';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/CustomTextInput';
@@ -14,7 +15,7 @@ import { defaultCountry } from '@/constants/countries';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { LeadButton } from '../parts/LeadButton';
-import { LeadHeading, LeadText } from '../parts/LeadText';
+import { LeadText } from '../parts/LeadText';
 import { LeadPopup, ThanksPopup } from './LeadPopup';
 
 const generateRandomNumber = () => Math.floor(Math.random() * 100);
@@ -36,7 +37,7 @@ export function BuyLeadReportContactModalPopup({ onCrossPress, onSendInquiryNowP
 
   return (
     <LeadPopup onCrossPress={onCrossPress}>
-      <LeadHeading size={18}>Report Incorrect Contact</LeadHeading>
+      <Heading size={18}>Report Incorrect Contact</Heading>
       <Field title="Full name" Icon={User} placeholder="Enter name" multiline />
       <Field title="Email Address" Icon={Mail} placeholder="Enter Email" multiline />
       <View style={styles.phone}>

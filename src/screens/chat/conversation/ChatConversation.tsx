@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
@@ -34,10 +35,10 @@ export function ChatConversation({ kind, card, children, ...contact }: ChatConve
       <Note text={card.date} textAlign="center" />
       <View style={styles.card}>
         <Rows rows={card.rows} />
-        <Heading text={card.descriptionTitle} />
+        <Heading size={14}>{card.descriptionTitle}</Heading>
         {!!card.description && <HighlightUrls text={card.description} type="d" />}
         <View style={styles.party}>
-          <Heading text={card.partyTitle} />
+          <Heading size={14}>{card.partyTitle}</Heading>
           <Rows rows={card.partyRows} />
         </View>
         <ContactButtons {...contact} />
@@ -55,12 +56,6 @@ const Note = ({ text, textAlign }: { text?: string; textAlign: 'center' | 'right
       {text}
     </CustomText>
   );
-
-const Heading = ({ text }: { text: string }) => (
-  <CustomText role="heading" size={14} weight="SemiBold" color={colors.darkBlue}>
-    {text}
-  </CustomText>
-);
 
 const Rows = ({ rows }: { rows: LabelledValue[] }) => (
   <View style={styles.rows}>

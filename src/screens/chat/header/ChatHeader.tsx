@@ -4,6 +4,7 @@ import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { BackButton } from '@/components/buttons/BackButton';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -73,9 +74,9 @@ const Avatar = ({ type, name }: { type: ChatHeaderProps['avatar']; name?: string
 
 const Names = ({ party, showsCompany }: { party: ChatPartyRecord; showsCompany?: boolean }) => (
   <View style={styles.names}>
-    <CustomText role="heading" numberOfLines={1} size={15} weight="SemiBold" color={colors.darkBlue}>
+    <Heading numberOfLines={1} size={15}>
       {party.username}
-    </CustomText>
+    </Heading>
     {showsCompany && !!party.company_name && (
       <CustomText numberOfLines={1} size={12} weight="Regular" color={colors.darkBlue}>
         {party.company_name}

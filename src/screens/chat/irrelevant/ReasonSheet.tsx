@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
 import { Sheet } from '@/components/overlays/Sheet';
@@ -76,9 +77,9 @@ function ReasonForm({ visible, options, onSubmit, onClose, isNewer }: ReasonShee
         contentContainerStyle={styles.form}
       >
         {isNewer ? (
-          <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
+          <Heading size={18} style={styles.heading}>
             Is this Inquiry relevant?
-          </CustomText>
+          </Heading>
         ) : (
           <CustomText style={IrrelevantComponentstyles.relevancyTitleStyle}>Reasons for Irrelevancy</CustomText>
         )}

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { type Animated, StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
 import { Touch } from '@/components/base/Touch';
@@ -52,9 +53,9 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
         </IconButton>
         <View style={styles.title}>
           {!!title && (
-            <CustomText role="heading" numberOfLines={1} size={14} weight="SemiBold" color={colors.darkBlue}>
+            <Heading numberOfLines={1} size={14}>
               {capitalize(title)}
-            </CustomText>
+            </Heading>
           )}
           <Tag
             title={sellerView ? 'Seller' : 'Buyer'}

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
@@ -9,9 +10,9 @@ import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/sc
 /** Heading for the stories, on the homes and on their own screen. */
 export const SucessStoryHeader = () => (
   <View style={styles.header}>
-    <CustomText role="heading" size={17} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+    <Heading size={17} style={styles.title}>
       What our Customers Says About US
-    </CustomText>
+    </Heading>
     <CustomText size={12} weight="Regular" color={colors.headingtext} style={styles.subtitle}>
       Our Users send us bunch of good words with our services and we love them
     </CustomText>

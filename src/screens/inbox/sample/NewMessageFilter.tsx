@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -42,9 +43,7 @@ export function NewMessageFilter({ filterRefRBSheet, onCloseFilterPress, onApply
     <Sheet ref={filterRefRBSheet} height={(screenHeight * 2) / 3}>
       <CustomScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
         <View style={styles.row}>
-          <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue}>
-            Filters
-          </CustomText>
+          <Heading size={18}>Filters</Heading>
           <IconButton label="Close filters" source={images.GreyCrossImage} onPress={onCloseFilterPress} />
         </View>
         <View style={styles.row}>

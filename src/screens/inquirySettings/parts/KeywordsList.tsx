@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CustomFlatList } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { CustomTextInput } from '@/components/inputs/CustomTextInput';
 import { Toggle } from '@/components/inputs/Toggle';
@@ -48,9 +49,9 @@ export function KeywordsList({ keywords, moved, onSwitch }: KeywordsListProps) {
   if (keywords.length === 0) return <NoKeywords />;
   return (
     <>
-      <CustomText role="heading" size={14} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
+      <Heading size={14} style={styles.heading}>
         {`All Keywords (${keywords.length})`}
-      </CustomText>
+      </Heading>
       <CustomFlatList
         data={keywords}
         keyExtractor={({ keyword }, index) => `${index} ${keyword}`}

@@ -2,6 +2,7 @@ import Share from 'lucide-react-native/icons/share-2';
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
@@ -45,16 +46,9 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
       )}
       <View style={styles.section}>
         <View style={styles.nameRow}>
-          <CustomText
-            role="heading"
-            numberOfLines={2}
-            size={17}
-            weight="SemiBold"
-            color={colors.darkBlue}
-            style={styles.name}
-          >
+          <Heading numberOfLines={2} size={17} style={styles.name}>
             {capitalize(product_name)}
-          </CustomText>
+          </Heading>
           <WishButton product_id={product.product_id} source={shown.source} />
           <IconButton label="Share" size={numbers.roundButton} style={styles.roundButton} onPress={share}>
             <Picture

@@ -2,6 +2,7 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { RichText } from '@/components/base/RichText';
 import { Tag } from '@/components/base/Tag';
@@ -27,7 +28,7 @@ export function AboutUs({ seller }: { seller: SellerDetailRecord }) {
 
   return (
     <View style={styles.section}>
-      <Heading title="Business Type" />
+      <Heading size={14}>Business Type</Heading>
       {!!businessType && (
         <View style={styles.pills}>
           {businessType.split(',').map(type => (
@@ -35,7 +36,7 @@ export function AboutUs({ seller }: { seller: SellerDetailRecord }) {
           ))}
         </View>
       )}
-      <Heading title="Business Info" />
+      <Heading size={14}>Business Info</Heading>
       <View style={styles.columns}>
         <Fact label="Employee Count" value={employecount} />
         <Fact label="Working Days" value={<WorkingDaysCompnent days={seller.working_days} />} />
@@ -46,17 +47,11 @@ export function AboutUs({ seller }: { seller: SellerDetailRecord }) {
         <Fact label="GSTIN" value={gstin || 'N/A'} afterValue={!!gstin && <Verified />} />
       </View>
       <Line />
-      <Heading title="More about us" />
+      <Heading size={14}>More about us</Heading>
       <RichText text={moreInformation} size={12} color={colors.darkBlue} style={styles.paragraph} />
     </View>
   );
 }
-
-const Heading = ({ title }: { title: string }) => (
-  <CustomText role="heading" size={14} weight="SemiBold" color={colors.darkBlue}>
-    {title}
-  </CustomText>
-);
 
 const BusinessComponent = ({ title }: { title: string }) => (
   <Tag title={title} tagColor={colors.darkBlue} tagStyle={styles.pill} />

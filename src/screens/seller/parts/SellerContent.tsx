@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { CustomFlatList } from '@/components/base/containers';
-import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { wideCardList } from '@/components/cards/cardShapes';
 import { sellerProductToCard } from '@/components/cards/mappers';
 import { ProductCategory } from '@/components/cards/ProductCategory';
@@ -14,7 +14,6 @@ import { openProduct } from '@/navigation';
 import type { SellerDetailRecord } from '@/services/seller';
 import { useAppSelector } from '@/state';
 import { requestSellerProducts } from '@/state/seller/slice';
-import { colors } from '@/theme/colors';
 import { analyticsTracker } from '@/utils/analytics';
 import { dialNumber } from '@/utils/dialNumber';
 import { Sellerdtailstyles as styles } from '../styles';
@@ -76,8 +75,6 @@ const ProductServices = ({ load }: { load: Load }) => (
     placeholder={<ProductsPlaceholder />}
     empty={<NoDataFoundComponent screenName="MyProductScreen" />}
   >
-    <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.productsHeading}>
-      Top Products & Services
-    </CustomText>
+    <Heading style={styles.productsHeading}>Top Products & Services</Heading>
   </LoadView>
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Touch } from '@/components/base/Touch';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -13,9 +14,9 @@ interface PermissionModalPopupProps {
 
 export const PermissionModalPopup = ({ title, desc, onDonePress }: PermissionModalPopupProps) => (
   <View role="alertdialog" aria-label={title} style={styles.card}>
-    <CustomText role="heading" size={18} weight="SemiBold" color={colors.darkBlue} style={styles.title}>
+    <Heading size={18} style={styles.title}>
       {title}
-    </CustomText>
+    </Heading>
     <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.desc}>
       {desc}
     </CustomText>

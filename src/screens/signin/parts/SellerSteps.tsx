@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { base64Image } from '@/utils/text';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -18,12 +19,6 @@ import type { FieldError } from '@/utils/validation';
 import { businessTypes, type SellerForm } from '../sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from '../styles/SelleSignup';
 
-const Heading = ({ children }: { children: string }) => (
-  <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
-    {children}
-  </CustomText>
-);
-
 interface BusinessTypeProps {
   types: string[];
   onCategoryPress: (type: string) => void;
@@ -33,7 +28,7 @@ interface BusinessTypeProps {
 
 export const BusinessType = ({ types, onCategoryPress, hasLogistics, setHasLogistics }: BusinessTypeProps) => (
   <>
-    <Heading>{textPlaceholder.identifytext}</Heading>
+    <Heading style={styles.heading}>{textPlaceholder.identifytext}</Heading>
     <View style={styles.tiles}>
       {businessTypes.map(type => {
         const isChosen = types.includes(type);
@@ -79,7 +74,7 @@ export function CompanyDetails({ form, onChange, error }: FormStepProps) {
 
   return (
     <>
-      <Heading>{textPlaceholder.companytext}</Heading>
+      <Heading style={styles.heading}>{textPlaceholder.companytext}</Heading>
       <Touch label="Choose a logo" style={styles.logo} onPress={() => setIsChoosingLogo(true)}>
         {form.co_logo ? (
           <>
@@ -128,7 +123,7 @@ const numberFields = [
 
 export const BusinessDetails = ({ form, onChange, error }: FormStepProps) => (
   <>
-    <Heading>{textPlaceholder.businesstext}</Heading>
+    <Heading style={styles.heading}>{textPlaceholder.businesstext}</Heading>
     {numberFields.map(({ field, title, ...rest }) => (
       <TitleInput
         key={field}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CustomSwitch } from '@/components/inputs/CustomSwitch';
@@ -42,9 +43,9 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
   return (
     <View style={styles.panel}>
       <CustomScrollView contentContainerStyle={[styles.form, { paddingBottom: room + heightPixels(30) }]}>
-        <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue} style={styles.heading}>
+        <Heading style={styles.heading}>
           Add your Statutory Details- Get Verified Buyers Prefer Verified Sellers
-        </CustomText>
+        </Heading>
         <Field
           label="Enter your CIN Number"
           isRequired={!hasNoGst}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { NameSuggestionList } from '@/components/forms/NameSuggestionList';
@@ -31,9 +32,7 @@ export function QuickRequirementForm() {
       style={[shared.block, shared.card, styles.card]}
     >
       <View>
-        <CustomText role="heading" size={17} weight="SemiBold" color={colors.darkBlue}>
-          Post Buy Requirement
-        </CustomText>
+        <Heading size={17}>Post Buy Requirement</Heading>
         <CustomText size={12} weight="Regular" color={colors.darkBlue}>
           What is the required quantity
         </CustomText>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AppModal } from '@/components/overlays/AppModal';
@@ -26,9 +27,9 @@ export function ContactAccountManagerDialog({ onClose }: { onClose: () => void }
       <View style={[shared.fill, shared.centred, styles.backdrop]}>
         <View style={styles.box}>
           <View style={shared.row}>
-            <CustomText role="heading" size={15} weight="SemiBold" color={colors.darkBlue} style={shared.fill}>
+            <Heading size={15} style={shared.fill}>
               Contact Account Manager
-            </CustomText>
+            </Heading>
             <IconButton label="Close" source={images.GreyCrossImage} size={widthPixels(22)} onPress={onClose} />
           </View>
           {manager && (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
@@ -24,9 +25,7 @@ export function RatingComponent() {
 
   return (
     <View role="region" aria-label="Rating" style={[shared.block, shared.card, shared.centred, styles.card]}>
-      <CustomText role="heading" size={15} weight="SemiBold" color={colors.darkBlue}>
-        Do you find Orvanta app useful?
-      </CustomText>
+      <Heading size={15}>Do you find Orvanta app useful?</Heading>
       <CustomText size={13} weight="Regular" color={colors.cyanBlue}>
         Rate Us 5 Stars!
       </CustomText>

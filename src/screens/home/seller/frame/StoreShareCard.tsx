@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
@@ -28,9 +29,7 @@ export function StoreShareCard({ wording }: { wording: ShareWording }) {
         <View style={[shared.row, styles.pitch]}>
           <Picture source={images.ShareFreindImage} size={widthPixels(44)} />
           <View style={shared.fill}>
-            <CustomText role="heading" size={13} weight="SemiBold" color={colors.darkBlue}>
-              Promote your store on WhatsApp
-            </CustomText>
+            <Heading size={13}>Promote your store on WhatsApp</Heading>
             <CustomText size={11} weight="Regular" color={colors.cyanBlue}>
               Grow your audience by promoting your store and products
             </CustomText>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Touch } from '@/components/base/Touch';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { CustomTextInput } from '@/components/inputs/CustomTextInput';
@@ -43,9 +44,7 @@ export function AddCompanyNameComponent() {
 
   return (
     <View role="form" aria-label="Company name" style={[shared.block, shared.card, shared.centred, styles.card]}>
-      <CustomText role="heading" size={16} weight="SemiBold" color={colors.darkBlue}>
-        Add your Company name
-      </CustomText>
+      <Heading>Add your Company name</Heading>
       <CustomTextInput
         placeholder="Enter your company name"
         value={addCompanyName}
