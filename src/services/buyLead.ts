@@ -163,7 +163,7 @@ export const tabFilter = (tab = '', readKey: 'read_unread' | 'view_status') => (
 });
 
 /** "15 Days" is 15 and "3 month" is 90. */
-function daysOf(period = '') {
+function modifiedDaySelected(period = '') {
   const [, count, months] = /(\d+)\s*(month)?/.exec(period) ?? [];
   return count ? Number(count) * (months ? 30 : 1) : period;
 }
@@ -224,7 +224,7 @@ export const buyLeadServices = {
   }: BuyLeadSearchQuery): ApiResponse<BuyLeadSearchResult | undefined> =>
     get(
       'BUY_LEAD_SEARCH',
-      { keyword, ...ifSet({ country, duration: daysOf(duration), page, city }) },
+      { keyword, ...ifSet({ country, duration: modifiedDaySelected(duration), page, city }) },
       { ...withoutMessage, shape: optional({ listing_data: cardsShape, city_data: recordOf('number') }) },
     ),
 

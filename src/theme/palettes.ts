@@ -27,6 +27,9 @@ export const avatarColors = [
   'indianred',
 ];
 
+/** Too light for a white initial. */
+export const paleAvatarColors = ['powderblue', 'pink', 'bisque', 'darkgrey', 'darkkhaki', 'darksalmon', 'darkseagreen'];
+
 /** The palette of the bundled illustrations. */
 export const paints = {
   white: colors.white,

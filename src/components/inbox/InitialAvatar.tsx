@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { colors } from '@/theme/colors';
+import { paleAvatarColors } from '@/theme/palettes';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 import { getRandomColor } from '@/utils/status';
 import { CustomText } from '../base/CustomText';
@@ -16,25 +17,38 @@ interface InitialAvatarProps {
   color?: string;
 }
 
-/** A company's initial, on a random colour that lasts as long as the name does. */
-export const InitialAvatar = (props: InitialAvatarProps) => <Avatar key={props.name} {...props} />;
+const companyColors = new Map<string, string>();
 
-function Avatar({ name, shape = 'round', size, color }: InitialAvatarProps) {
-  const [randomColor] = useState(getRandomColor);
+/** Random, but the same for all rows of a company, and after a reload. */
+function colorOf(company: string) {
+  const color = companyColors.get(company) ?? getRandomColor();
+  companyColors.set(company, color);
+  return color;
+}
+
+export function InitialAvatar({ name, shape = 'round', size, color }: InitialAvatarProps) {
   const isRound = shape === 'round';
-  const [initial = ''] = typeof name === 'string' ? name : '';
+  const company = typeof name === 'string' ? name : '';
+  const [initial = ''] = company;
   if (isRound && !initial) return null;
 
   const side = widthPixels(size ?? (isRound ? 48 : 32));
+  const backgroundColor = color ?? colorOf(company);
   return (
     <View
       aria-hidden
       style={[
         isRound ? styles.reciveEnquiryChatContainer : styles.avtarImageStyle,
-        { width: side, height: side, backgroundColor: color ?? randomColor },
+        { width: side, height: side, backgroundColor },
       ]}
     >
-      <CustomText style={[styles.reciveEnquiryChatText, !isRound && { fontSize: scaledFont(16) }]}>
+      <CustomText
+        style={[
+          styles.reciveEnquiryChatText,
+          !isRound && { fontSize: scaledFont(16) },
+          paleAvatarColors.includes(backgroundColor) && { color: colors.darkBlue },
+        ]}
+      >
         {isRound ? initial : initial.toUpperCase()}
       </CustomText>
     </View>

@@ -1,14 +1,14 @@
 import { useEffect, useId } from 'react';
 
 import { useDirectCall } from '@/hooks/useDirectCall';
+import { useScreenEvents } from '@/hooks/useScreenEvents';
 import { open, targets } from '@/navigation';
 import { isYes } from '@/services/envelope';
 import { homeServices } from '@/services/home';
-import { useAppStore } from '@/state';
+import { useAppDispatch } from '@/state';
 import { isAlert, setError } from '@/state/api/slice';
 import { clearBuyleadBalance } from '@/state/home/slice';
 import { showGenericError } from '@/state/worker';
-import { uxCamAnalyticsTracker } from '@/utils/analytics';
 import { hidePlanPrompt, showPlanPrompt } from './LeadPlanPrompt';
 
 interface LeadAccessOptions {
@@ -30,7 +30,8 @@ type Verdict = 'purchased' | 'notPurchased' | 'unauthorized' | 'failed' | 'cance
  * errors are shown from here, so the caller only renders its loader.
  */
 export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: LeadAccessOptions = {}) {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
+  const track = useScreenEvents(screenTag);
   const { call, isPending } = useDirectCall({ quiet: true });
   const owner = useId();
   useEffect(() => () => hidePlanPrompt(owner), [owner]);
@@ -41,10 +42,7 @@ export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: Lea
   };
 
   const leavePrompt = (event?: string) => {
-    const profile = getState().authReducer.profileData;
-    if (event && screenTag) {
-      uxCamAnalyticsTracker(event, { user_id: String(profile?.userid ?? '') }, profile?.ifpaid, screenTag);
-    }
+    if (event) track(event);
     closeBuyLeadModal();
     onClose?.();
   };

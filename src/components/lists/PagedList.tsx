@@ -23,7 +23,8 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
   const { list, data, placeholder, empty, pullToRefresh, renderItem, onScroll, contentContainerStyle, ...rest } = props;
   const rows = data ?? (list.rows as Row[]);
   const end = useMissedEnd(rows.length, list.loadMore);
-  const withoutRows = { loading: placeholder, failed: <LoadFailed onRetry={list.load} />, empty, rows: empty };
+  const failed = <LoadFailed onRetry={list.load} compact={Boolean(rest.ListHeaderComponent)} />;
+  const withoutRows = { loading: placeholder, failed, empty, rows: empty };
 
   return (
     <FlatList

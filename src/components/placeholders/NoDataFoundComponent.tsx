@@ -125,8 +125,12 @@ export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDa
 }
 
 /** Replaces the content of a load that failed. */
-export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <NoDataFoundComponent screenName="Unanswered" noDataButton={{ title: 'Retry', onPress: () => onRetry() }} />
+export const LoadFailed = ({ onRetry, compact }: { onRetry: () => void; compact?: boolean }) => (
+  <NoDataFoundComponent
+    screenName="Unanswered"
+    compact={compact}
+    noDataButton={{ title: 'Retry', onPress: () => onRetry() }}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -156,6 +156,21 @@ describe('the lead search', () => {
     await settle();
   });
 
+  test('a chip clears the keyword error, and the chips stay after a city without leads', async () => {
+    replies[paths.search] = ({ query }) => ok({ listing_data: cards(query.city ? 0 : 1), city_data: cities });
+    show(NewBuyLeadSearchScreen, { searchText: 'pipe' });
+    await screen.findByText('Pune(4)');
+    fireEvent.changeText(screen.getByLabelText('Keyword'), '');
+    press('Search');
+    expect(screen.getByText('Please enter a keyword to search')).toBeTruthy();
+
+    pressText('Pune(4)');
+    await screen.findByText('No Buy Trade Leads Found');
+    expect(screen.queryByText('Please enter a keyword to search')).toBeNull();
+    pressText('All results');
+    await screen.findByText('Trade Offers');
+  });
+
   test('a search replaces a category, without chips, and long descriptions are cut', async () => {
     replies[paths.category] = ok([350, 351].map(length => ({ title: 'Saws', description: 'x'.repeat(length) })));
     replies[paths.search] = ok({ listing_data: cards(1), city_data: cities });

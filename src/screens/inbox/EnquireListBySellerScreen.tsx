@@ -45,7 +45,7 @@ export function EnquireListBySellerScreen({ navigation, hideBackArrow }: InboxSc
     <InboxFrame inbox={inbox} title={title} from="r" onBack={hideBackArrow ? undefined : () => navigation.goBack()}>
       <PagedList
         list={inbox.list}
-        pullToRefresh
+        pullToRefresh={inbox.list.status === 'rows'}
         renderItem={({ item }) => (
           <ShowDataItem item={item} onPress={openChat} onCall={callBuyer} onWhatsapp={replyOnWhatsapp} />
         )}

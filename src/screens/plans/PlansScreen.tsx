@@ -11,10 +11,10 @@ import { Header } from '@/components/headers/Header';
 import { images } from '@/constants/images';
 import { plans } from '@/constants/plans';
 import type { ScreenProps } from '@/navigation';
+import { useScreenEvents } from '@/hooks/useScreenEvents';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
-import { uxCamAnalyticsTracker } from '@/utils/analytics';
 import { PlanChoose } from './parts/PlanChoose';
 import { Planscreenstyles as styles } from './styles/Planscreen';
 
@@ -28,11 +28,9 @@ const benefits = [
 const noAction = () => {};
 
 export function PlansScreen({ navigation }: ScreenProps<'PlansScreen'>) {
-  const userId = useAppSelector(state => state.authReducer.profileData?.userid);
   const ifpaid = useAppSelector(state => state.authReducer.profileData?.ifpaid);
   const [selected, setSelected] = useState(plans[0]);
-
-  const log = (event: string) => uxCamAnalyticsTracker(event, { user_id: String(userId ?? '') }, ifpaid, 'PlanScreen');
+  const log = useScreenEvents('PlanScreen');
 
   const onBackPress = () => {
     log('buyleads_buyplan_back_Account');

@@ -21,28 +21,26 @@ export interface LeadSearchValues {
   dayText: string;
 }
 
-export const emptySearch: LeadSearchValues = { searchText: '', countryText: '', dayText: '' };
+export function useLeadSearchForm(initial: LeadSearchValues = { searchText: '', countryText: '', dayText: '' }) {
+  const [values, setValues] = useState(initial);
+  const [showsError, setShowsError] = useState(false);
+  const change = (changed: Partial<LeadSearchValues>) => setValues({ ...values, ...changed });
+  return { values, change, showsError, setShowsError };
+}
 
 interface LeadSearchFormProps {
-  values: LeadSearchValues;
-  onChange: (values: LeadSearchValues) => void;
+  form: ReturnType<typeof useLeadSearchForm>;
   /** Called only with a keyword. */
   onSearch: (values: LeadSearchValues) => void;
   placeholder?: string;
   hasDaySearch?: boolean;
 }
 
-export function LeadSearchForm({
-  values,
-  onChange,
-  onSearch,
-  placeholder = 'Search',
-  hasDaySearch,
-}: LeadSearchFormProps) {
-  const [wasSubmittedEmpty, setWasSubmittedEmpty] = useState(false);
+export function LeadSearchForm({ form, onSearch, placeholder = 'Search', hasDaySearch }: LeadSearchFormProps) {
+  const { values, change, showsError, setShowsError } = form;
 
   const searchPress = () => {
-    setWasSubmittedEmpty(!values.searchText);
+    setShowsError(!values.searchText);
     if (!values.searchText) return;
     Keyboard.dismiss();
     onSearch(values);
@@ -58,22 +56,22 @@ export function LeadSearchForm({
             returnKeyType="search"
             value={values.searchText}
             onChangeText={searchText => {
-              setWasSubmittedEmpty(false);
-              onChange({ ...values, searchText });
+              setShowsError(false);
+              change({ searchText });
             }}
             onSubmitEditing={searchPress}
             style={styles.input}
           />
           <Picture source={images.MagGlass} size={widthPixels(18)} style={styles.magnifier} />
         </View>
-        {wasSubmittedEmpty && <ErrorText style={styles.error}>Please enter a keyword to search</ErrorText>}
+        {showsError && <ErrorText style={styles.error}>Please enter a keyword to search</ErrorText>}
       </View>
       <View style={styles.row}>
         <DropDown
           data={countryFullName}
           valueField="label"
           value={values.countryText}
-          onChange={({ label }) => onChange({ ...values, countryText: label })}
+          onChange={({ label }) => change({ countryText: label })}
           placeholder="Country"
           search="search"
           initialSearch={values.countryText}
@@ -81,7 +79,7 @@ export function LeadSearchForm({
         />
         <DaySelectDropDown
           dayValue={values.dayText}
-          setDayValue={dayText => onChange({ ...values, dayText })}
+          setDayValue={dayText => change({ dayText })}
           hasSearch={hasDaySearch}
         />
       </View>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Heading } from '@/components/base/Heading';
@@ -17,7 +16,7 @@ import { LeadButton } from '../parts/LeadButton';
 import { LeadCountry } from '../parts/LeadCountry';
 import { DatePosted, LeadText } from '../parts/LeadText';
 import { CityChips } from './CityChips';
-import { LeadSearchForm, type LeadSearchValues } from './LeadSearchForm';
+import { LeadSearchForm, type LeadSearchValues, useLeadSearchForm } from './LeadSearchForm';
 import { openLead } from './openLead';
 import { type LeadSearch, useLeadSearch } from './useLeadSearch';
 
@@ -33,7 +32,8 @@ function LeadResults(props: NewBuyLeadSearchScreenParams & { onBackPress: () => 
   const { searchText = '', countryText = '', dayText = '', categoryId = '', subCat, show = true, onBackPress } = props;
   const initial = { searchText, countryText, dayText };
   const { list, search, hasQuery, startSearch } = useLeadSearch(initial, categoryId);
-  const hasRows = list.status === 'rows';
+  // Also without rows: after a city that has none, the chips are the way back.
+  const hasChips = show && list.status !== 'loading';
 
   return (
     <ScreenFrame header={<Header title={search?.searchText || subCat} onBackPress={onBackPress} />}>
@@ -45,8 +45,8 @@ function LeadResults(props: NewBuyLeadSearchScreenParams & { onBackPress: () => 
         windowSize={5}
         ListHeaderComponent={
           <>
-            <SearchPanel initial={initial} search={search} hasChips={show && hasRows} onSearch={startSearch} />
-            {hasRows && <Heading style={styles.heading}>Trade Offers</Heading>}
+            <SearchPanel initial={initial} search={search} hasChips={hasChips} onSearch={startSearch} />
+            {list.status === 'rows' && <Heading style={styles.heading}>Trade Offers</Heading>}
           </>
         }
         placeholder={hasQuery ? <BlockPlaceholders blocks={placeholders} /> : undefined}
@@ -65,20 +65,19 @@ interface SearchPanelProps {
 
 /** Owns the form's values, so that typing doesn't re-render the list. */
 function SearchPanel({ initial, search, hasChips, onSearch }: SearchPanelProps) {
-  const [values, setValues] = useState(initial);
+  const form = useLeadSearchForm(initial);
+  const cityPress = (city?: string) => {
+    form.setShowsError(false);
+    onSearch({ ...form.values, city });
+  };
+
   return (
     <>
       <View style={styles.panel}>
         <Heading style={styles.heading}>Search Buy Trade Leads</Heading>
-        <LeadSearchForm
-          values={values}
-          onChange={setValues}
-          onSearch={onSearch}
-          placeholder={search ? '' : 'Search'}
-          hasDaySearch
-        />
+        <LeadSearchForm form={form} onSearch={onSearch} placeholder={search ? '' : 'Search'} hasDaySearch />
       </View>
-      <CityChips isShown={hasChips} selected={search?.city} cityPress={city => onSearch({ ...values, city })} />
+      <CityChips isShown={hasChips} selected={search?.city} cityPress={cityPress} />
     </>
   );
 }

@@ -16,7 +16,7 @@ import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels } from '@/theme/scaling';
 import { type Block, BlockPlaceholders } from '../parts/BlockPlaceholders';
 import { LatestBuyLeadComponent } from './LatestBuyLeadComponent';
-import { emptySearch, LeadSearchForm } from './LeadSearchForm';
+import { LeadSearchForm, useLeadSearchForm } from './LeadSearchForm';
 import { NewBuyLeadCategorySuggestionComponent } from './NewBuyLeadCategorySuggestionComponent';
 
 const limit = 10;
@@ -89,7 +89,7 @@ function useLanding() {
 }
 
 function SearchBanner() {
-  const [values, setValues] = useState(emptySearch);
+  const form = useLeadSearchForm();
   return (
     <View style={styles.banner}>
       <View style={styles.intro}>
@@ -100,11 +100,7 @@ function SearchBanner() {
           Buy Trade Leads contains requests(RFQs) from Buyers located Globally.
         </CustomText>
       </View>
-      <LeadSearchForm
-        values={values}
-        onChange={setValues}
-        onSearch={search => open(leadSearch({ ...search, from: 'search' }))}
-      />
+      <LeadSearchForm form={form} onSearch={search => open(leadSearch({ ...search, from: 'search' }))} />
     </View>
   );
 }

@@ -15,12 +15,12 @@ interface DetailPopupsProps {
 
 export function DetailPopups({ popup, setPopup, leadId, companyName }: DetailPopupsProps) {
   const profile = useAppSelector(state => state.authReducer.profileData);
-  const close = () => setPopup(undefined);
+  const onCloseInquiryPopup = () => setPopup(undefined);
   const onOpenSuccessfullPopup = () => setPopup('offerSent');
   const onOpenReportSuccessPopup = () => setPopup('reportSent');
 
   const onBackToHomePress = () => {
-    close();
+    onCloseInquiryPopup();
     openHome();
   };
 
@@ -34,16 +34,19 @@ export function DetailPopups({ popup, setPopup, leadId, companyName }: DetailPop
           leadId={leadId}
           companyName={companyName}
           onSubmit={onOpenSuccessfullPopup}
-          onCrossPress={close}
+          onCrossPress={onCloseInquiryPopup}
         />
       )}
       {popup === 'offerSent' && (
-        <BuyLeadInquirySuccessfullPopup onCrossPress={close} onBackHomePress={onBackToHomePress} />
+        <BuyLeadInquirySuccessfullPopup onCrossPress={onCloseInquiryPopup} onBackHomePress={onBackToHomePress} />
       )}
       {popup === 'report' && (
-        <BuyLeadReportContactModalPopup onCrossPress={close} onSendInquiryNowPress={onOpenReportSuccessPopup} />
+        <BuyLeadReportContactModalPopup
+          onCrossPress={onCloseInquiryPopup}
+          onSendInquiryNowPress={onOpenReportSuccessPopup}
+        />
       )}
-      {popup === 'reportSent' && <BuyLeadReportContactSuccessModalPopup onCrossPress={close} />}
+      {popup === 'reportSent' && <BuyLeadReportContactSuccessModalPopup onCrossPress={onCloseInquiryPopup} />}
     </ModalPopup>
   );
 }

@@ -5,11 +5,11 @@ import type { ListHeaderFilter } from '@/components/inbox/HeaderFilterSheets';
 import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
 import { ShowDataItem } from '@/components/inbox/ShowDataItem';
 import { useLeadActions } from '@/components/leads/useLeadActions';
+import { useScreenEvents } from '@/hooks/useScreenEvents';
 import type { ScreenProps } from '@/navigation';
 import type { BuyLeadListItem } from '@/services/buyLead';
-import { useAppStore } from '@/state';
+import { useAppDispatch } from '@/state';
 import { clearChatUpdated } from '@/state/inquiry/slice';
-import { uxCamAnalyticsTracker } from '@/utils/analytics';
 import { LeadList } from './LeadList';
 import { useLeadInbox } from './useLeadInbox';
 
@@ -17,13 +17,9 @@ const screenTag = 'BuyLeadScreen';
 
 /** The older lead inbox: compact rows, no tabs, and a filter for dates and location only. */
 export function BuyLeadScreen({ navigation }: ScreenProps<'BuyLeadScreen'>) {
-  const { dispatch, getState } = useAppStore();
+  const dispatch = useAppDispatch();
+  const track = useScreenEvents(screenTag);
   const { list, search, setSearch, sheet, filter, applyFilter } = useLeadInbox();
-
-  const track = (event: string, params?: object) => {
-    const profile = getState().authReducer.profileData;
-    uxCamAnalyticsTracker(event, { user_id: String(profile?.userid ?? ''), ...params }, profile?.ifpaid, screenTag);
-  };
 
   const { onLeadPress } = useLeadActions({ screenTag, onChatCheck: () => track('buyleads_chatwindowopen_Account') });
   const onMsgItemPress = (lead: BuyLeadListItem) => {
@@ -36,13 +32,14 @@ export function BuyLeadScreen({ navigation }: ScreenProps<'BuyLeadScreen'>) {
     applyFilter({ date_from, date_to, location });
   };
 
+  const onPressHeader = () => navigation.goBack();
   useEffect(() => () => void dispatch(clearChatUpdated()), [dispatch]);
 
   return (
     <ScreenFrame>
       <HeaderWithSearchandFilter
         headerName="Buy Trade Leads"
-        onHeaderPress={() => navigation.goBack()}
+        onHeaderPress={onPressHeader}
         searchMethod={search}
         setSearchValue={setSearch}
         newShowBuyLeadFilter

@@ -15,12 +15,12 @@ export function NewBuyLeadListingScreen({ navigation }: ScreenProps<'NewBuyLeadL
   const { list, ...inbox } = useLeadInbox();
   return (
     <InboxFrame inbox={inbox} title="Buy Trade Leads" from="b" onBack={() => navigation.goBack()}>
-      <LeadCards list={list} />
+      <LatestBuyLeadComponent list={list} />
     </InboxFrame>
   );
 }
 
-function LeadCards({ list }: { list: PagedRows<BuyLeadListItem> }) {
+function LatestBuyLeadComponent({ list }: { list: PagedRows<BuyLeadListItem> }) {
   const { onLeadPress, onWhatappReply, isPending } = useLeadActions();
   return (
     <View style={styles.body}>

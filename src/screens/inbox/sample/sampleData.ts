@@ -15,7 +15,7 @@ export const sampleRows = numbered(
     productImage: images.MsgListImage,
     userName: 'Rohan Malhotra',
     location: 'Jaipur, India',
-    productTitle: 'Wooden Photo Frames',
+    productTitle: 'Galvanised Steel Pipes',
     productSubTitle: 'I am interested in your product and wou',
     productCount: '2',
     productDate: '14-10',
