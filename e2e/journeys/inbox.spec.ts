@@ -54,7 +54,7 @@ test('a row calls, replies on WhatsApp and opens its chat; back reloads the same
     expect.stringMatching(/^whatsapp:\/\/send\?phone=(%2B)?919000000101&text=\S*Imran\S*GI%20Round%20Pipe/),
   ]);
 
-  await shown(page.getByText('Qureshi Constructions')).click();
+  await button(page, /^Imran Qureshi Qureshi Constructions/).click();
   const { rfi_id } = market.world.conversations.find(
     ({ product, quantity }) => product.name === 'GI Round Pipe' && quantity === '6 Ton',
   )!;
