@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     elevation: 5,
   },
-  decoration: { position: 'absolute', top: 0, left: 0, width: widthPixels(320), height: widthPixels(190) },
+  decoration: { position: 'absolute', top: 0, left: 0, width: widthPixels(352), height: widthPixels(187) },
   photo: { width: widthPixels(88), height: widthPixels(88), borderRadius: widthPixels(44) },
   name: { width: widthPixels(140), marginTop: heightPixels(10), textAlign: 'center' },
   question: { marginTop: heightPixels(40), textAlign: 'center' },
