@@ -1,6 +1,7 @@
+import { jest } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
-import { configure, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act, configure, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { appStore } from '../src/state/store';
@@ -21,6 +22,19 @@ export const FocusedScreen = ({ children }: { children: ReactNode }) => (
 );
 
 export const renderScreen = (children: ReactNode) => render(<FocusedScreen>{children}</FocusedScreen>);
+
+/** Renders a screen with the props and the context that its navigator would give it. */
+export function renderRoute(Screen: ComponentType<never>, params?: object, navigator: object = navigation) {
+  const Untyped = Screen as ComponentType<{ route: object; navigation: object }>;
+  return renderWithStore(
+    <NavigationContext value={navigator as never}>
+      <Untyped route={{ params }} navigation={navigator} />
+    </NavigationContext>,
+  );
+}
+
+/** Advances the fake timers. */
+export const pass = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds));
 
 export const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

@@ -1,11 +1,11 @@
 import { back } from '../pages/common';
-import { firstProductsPage, register, statutoryPage, welcomePage } from '../pages/registration';
-import { homeTab } from '../pages/signIn';
+import { firstProductsPage, statutoryPage, welcomePage } from '../pages/registration';
+import { homeTab, verifyNumber } from '../pages/signIn';
 import { bodiesAt, expect, test } from '../test';
 
 test('a new user registers as a buyer, even after trying the seller path and restarting', async ({ page, market }) => {
   const { buy, sell } = welcomePage(page);
-  await register(page, '9123456780');
+  await verifyNumber(page, '9123456780');
   await sell.click();
   await back(page);
   await expect(buy).toBeVisible();
@@ -27,7 +27,7 @@ test('a new user registers as a seller: three products, statutory numbers, then 
   market,
 }) => {
   const sent = (path: string) => bodiesAt(market, path);
-  await register(page, '9123456781');
+  await verifyNumber(page, '9123456781');
   await welcomePage(page).sell.click();
 
   const products = firstProductsPage(page);

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { pickPhoto } from './common';
-import { code, codePage, loginPage, openLogin } from './signIn';
 
 interface StarterProduct {
   name: string;
@@ -41,11 +40,3 @@ export const statutoryPage = (page: Page) => ({
   terms: page.getByRole('checkbox'),
   start: page.getByRole('button', { name: 'Start Selling Now' }),
 });
-
-/** Signs in with an unknown number, which opens the welcome screen. */
-export async function register(page: Page, mobile: string) {
-  await openLogin(page);
-  await loginPage(page).mobile.fill(mobile);
-  await loginPage(page).next.click();
-  await codePage(page).enter(code);
-}

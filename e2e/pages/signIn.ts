@@ -64,11 +64,16 @@ export async function openLogin(page: Page) {
   await loginPage(page).next.waitFor(firstRender);
 }
 
-/** Signs in through the UI and waits for the home. */
-export async function signIn(page: Page, mobile = accounts.buyer) {
+/** Enters a number and its code. An unknown number leads to the welcome screen. */
+export async function verifyNumber(page: Page, mobile: string) {
   await openLogin(page);
   await loginPage(page).mobile.fill(mobile);
   await loginPage(page).next.click();
   await codePage(page).enter(code);
+}
+
+/** Signs in through the UI and waits for the home. */
+export async function signIn(page: Page, mobile = accounts.buyer) {
+  await verifyNumber(page, mobile);
   await expect(homeTab(page, 'Home')).toBeVisible();
 }

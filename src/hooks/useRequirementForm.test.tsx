@@ -3,8 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { appStore } from '@/state/store';
 import { FocusedScreen } from '../../test/render';
-import { holdReply, ok, received, receivedAt, replies } from '../../test/server';
-import { resetStore } from '../../test/store';
+import { bodiesAt, holdReply, ok, received, replies } from '../../test/server';
+import { resetStore, shownError } from '../../test/store';
 import { useRequirementForm } from './useRequirementForm';
 
 const postPath = 'restapi/post_requirement';
@@ -41,7 +41,7 @@ test('a double press posts once, then the form is emptied', async () => {
   act(form.current.submit);
   act(form.current.submit);
   await waitFor(() => expect(onPosted.mock.calls).toEqual([[{ from: 'Pbr', msg: 'Posted', keyword: ' ab ' }]]));
-  expect(receivedAt(postPath).map(({ body }) => body)).toEqual([{ product_name: 'ab', quantity: '500', unit: 'Bags' }]);
+  expect(bodiesAt(postPath)).toEqual([{ product_name: 'ab', quantity: '500', unit: 'Bags' }]);
   expect(form.current.values).toEqual({ productName: '', quantity: '', unit: '' });
 });
 
@@ -53,7 +53,7 @@ test.each([
   replies[postPath] = () => reply;
   const { form, onPosted } = filledForm('ab', '500', 'Bags');
   act(form.current.submit);
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe(message));
+  await waitFor(() => expect(shownError()).toBe(message));
   await waitFor(() => expect(form.current.isPending).toBe(false));
   expect(form.current.values).toEqual({ productName: 'ab', quantity: '500', unit: 'Bags' });
   expect(onPosted).not.toHaveBeenCalled();

@@ -11,7 +11,7 @@ import { setCurrentScreen } from '@/state/home/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
 import { renderWithStore } from '../../../test/render';
-import { receivedAt, replies } from '../../../test/server';
+import { bodiesAt, receivedAt, replies } from '../../../test/server';
 import { RootNavigation } from '../navigators/RootNavigation';
 
 jest.mock('../navigators/screens', () => {
@@ -47,9 +47,7 @@ test.each<[string, Partial<ProfileRecord>, string, string, number]>([
   await start(profile);
   await press(button);
   await waitFor(() => expect(currentRoute()).toBe(target));
-  expect(receivedAt('profile/update_profile').map(({ body }) => body)).toEqual(
-    Array(updates).fill({ is_seller: true }),
-  );
+  expect(bodiesAt('profile/update_profile')).toEqual(Array(updates).fill({ is_seller: true }));
   expect(isSellerSide()).toBe(true);
 });
 

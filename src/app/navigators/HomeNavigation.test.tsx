@@ -7,6 +7,7 @@ import { setProfileData } from '@/state/auth/slice';
 import { setCurrentScreen } from '@/state/home/slice';
 import { appStore } from '@/state/store';
 import { renderWithStore } from '../../../test/render';
+import { shownError } from '../../../test/store';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
@@ -56,5 +57,5 @@ test('leaving the home clears a pending error', async () => {
   await go(() => startWith('HomeNavigation'));
   appStore.dispatch(setError(''));
   await go(() => open(targets.plans));
-  expect(appStore.getState().apiReducer.error).toBeNull();
+  expect(shownError()).toBeNull();
 });

@@ -8,6 +8,7 @@ import { noDataProductList } from '@/state/product/slice';
 import { setSellerData } from '@/state/seller/slice';
 import { appStore } from '@/state/store';
 import { renderWithStore } from '../../../test/render';
+import { shownError } from '../../../test/store';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
@@ -73,7 +74,7 @@ test.each(['', 'Out of stock'])('leaving the web page clears the pending error %
   await go(() => open(webPage('https://a.in', 'A')));
   appStore.dispatch(setError(error));
   await back();
-  expect(appStore.getState().apiReducer.error).toBeNull();
+  expect(shownError()).toBeNull();
 });
 
 test('opening two screens of one stack keeps the first beneath the second', async () => {

@@ -11,7 +11,7 @@ import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
 import { press, renderWithStore } from '../../../test/render';
-import { receivedAt, replies } from '../../../test/server';
+import { bodiesAt, replies } from '../../../test/server';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
 import { NewProductCategoryP } from './NewProductCategoryP';
@@ -49,7 +49,7 @@ const screenOf = (children: ReactNode, isFocused = true) => (
     {children}
   </NavigationContext>
 );
-const sent = (path: string) => receivedAt(path).map(({ body }) => body);
+const sent = (path: string) => bodiesAt(path);
 
 test.each<[string, ReactNode, string, string | undefined, string[]]>([
   ['a full-width card', <ProductCategory product={{ ...card, mobileNumber: '800' }} />, 'Call Now', '800', []],

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { setBusinessKWS } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
+import { pass } from '../../../test/render';
 import type { SheetHandle } from '../overlays/Sheet';
 import { type InboxFilter, type InboxMode } from './inboxFilter';
 import { NewBuyLeadFilter } from './NewBuyLeadFilter';
@@ -17,7 +18,6 @@ function openInbox(from: InboxMode, current: InboxFilter) {
   const sheet = createRef<SheetHandle>();
   const host = { current };
   const close = () => sheet.current?.close();
-  const pass = () => act(() => void jest.advanceTimersByTime(400));
   appStore.dispatch(setBusinessKWS([{ kw_id: 7, keyword: 'Pipes' }]));
   render(
     <Provider store={appStore}>
@@ -42,11 +42,11 @@ function openInbox(from: InboxMode, current: InboxFilter) {
   /** Opens the sheet, presses the given controls and returns the resulting filter. */
   return (...names: string[]) => {
     act(() => sheet.current!.open());
-    pass();
+    pass(400);
     for (const name of names) {
       fireEvent.press(screen.queryByRole('button', { name }) ?? screen.getByText(name));
     }
-    pass();
+    pass(400);
     expect(screen.queryByText('Filters')).toBeNull();
     return host.current;
   };

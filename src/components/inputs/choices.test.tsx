@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { pass } from '../../../test/render';
 import { CustomText } from '../base/CustomText';
 import { Accordian } from '../lists/Accordian';
 import SelectList, { NoSearchDropdown } from './SelectList';
 import { Toggle } from './Toggle';
 
 beforeEach(() => void jest.useFakeTimers());
-const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 
 describe('SelectList', () => {
   const open = () => fireEvent.press(screen.getByRole('combobox'));

@@ -3,10 +3,9 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react';
 
 import { setAnalyticsSinks } from '@/platform/analytics';
-import { appStore } from '@/state/store';
 import { FocusedScreen, press } from '../../../test/render';
 import { holdReply, ok, received, receivedAt, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { resetStore, shownError } from '../../../test/store';
 import { LeadPlanPrompt } from './LeadPlanPrompt';
 import { useLeadAccess } from './useLeadAccess';
 
@@ -45,7 +44,7 @@ test.each<[string, Reply, string, string?]>([
   const { result } = mount();
   expect(await act(() => result.current.checkBuylead(7))).toBe(verdict);
   expect(isPrompting()).toBe(verdict === 'notPurchased');
-  expect(appStore.getState().apiReducer.error || undefined).toBe(error);
+  expect(shownError() || undefined).toBe(error);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import type { ListingFilter } from '@/state/product/fields';
 import { noDataProductList, setAppliedFilters } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { pressText, renderWithStore } from '../../../test/render';
+import { pass, pressText, renderWithStore } from '../../../test/render';
 import {
   FilterComponent,
   type ListHeaderFilter,
@@ -18,10 +18,9 @@ import type { SheetHandle } from '../overlays/Sheet';
 import { ListingFilterRBSheet, NewListingFilterRBSheet } from './ListingFilterSheets';
 
 const sheet = createRef<SheetHandle>();
-const pass = () => act(() => void jest.advanceTimersByTime(400));
 const open = () => {
   act(() => sheet.current!.open());
-  pass();
+  pass(400);
 };
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
@@ -48,7 +47,7 @@ describe('the listing filter sheet', () => {
     pressText('Apply');
     expect(stored()).toEqual(Object.fromEntries(after.map(key => [key, true])));
     expect(appStore.getState().productReducer.noDataProductList).toBe('');
-    pass();
+    pass(400);
     expect(screen.queryByText('Filter')).toBeNull();
   });
 
@@ -56,11 +55,11 @@ describe('the listing filter sheet', () => {
     show(ListingFilterRBSheet, { isTrader: true });
     pressText('Reset');
     act(() => sheet.current!.close());
-    pass();
+    pass(400);
     open();
     expect(isOn('Trader')).toBe(false);
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-    pass();
+    pass(400);
     open();
     expect(isOn('Trader')).toBe(true);
     expect(stored()).toEqual({ isTrader: true });
@@ -103,7 +102,7 @@ describe("the list header's filter sheets", () => {
         noFilter: false,
       }),
     );
-    pass();
+    pass(400);
     expect(screen.queryByText('Local')).toBeNull();
   });
 

@@ -4,7 +4,7 @@ import { type ReactNode, Suspense, use } from 'react';
 import { Modal, Platform, Text, View } from 'react-native';
 
 import { alert } from '@/platform/dialogs';
-import { press } from '../../../test/render';
+import { pass, press } from '../../../test/render';
 import { DropDown } from '../inputs/DropDown';
 import { Dialogs } from './Dialogs';
 import { ModalPopup } from './ModalPopup';
@@ -19,7 +19,6 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 const isShown = (text: string) => screen.queryByText(text) !== null;
 const modalCount = () => screen.UNSAFE_queryAllByType(Modal).length;
 

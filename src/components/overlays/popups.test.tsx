@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 
 import { alert, toast } from '@/platform/dialogs';
-import { press } from '../../../test/render';
+import { pass, press } from '../../../test/render';
 import { MonthCalendar } from '../inputs/MonthCalendar';
 import { Dialogs } from './Dialogs';
 import { ModalPopup } from './ModalPopup';
@@ -15,7 +15,6 @@ afterEach(() => {
   act(() => void jest.runOnlyPendingTimers());
   jest.useRealTimers();
 });
-const pass = (time: number) => act(() => void jest.advanceTimersByTime(time));
 
 const back = () => fireEvent(screen.UNSAFE_getByProps({ transparent: true }), 'requestClose');
 

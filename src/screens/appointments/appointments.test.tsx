@@ -5,7 +5,7 @@ import type { SlotKey } from '@/services/appointment';
 import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { ok, receivedAt, replies, type Reply } from '../../../test/server';
+import { bodiesAt, ok, replies, type Reply } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { BookAnAppointmentScreen } from './BookAnAppointmentScreen';
 import { MyAppointmentScreen } from './MyAppointmentScreen';
@@ -64,7 +64,7 @@ test('a free user books once, without a team; a slot without a label shows its h
       dateAndTimeSlot: 'March 05, 2024 at 8-9',
     }),
   );
-  expect(receivedAt(BOOK).map(({ body }) => body)).toEqual([
+  expect(bodiesAt(BOOK)).toEqual([
     {
       profile_id: 1,
       start_time_slot: 8,

@@ -1,15 +1,14 @@
 import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { FlatList } from 'react-native';
 
 import { setAnalyticsSinks } from '@/platform/analytics';
 import { responseCheckApp } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
-import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { ok, receivedAt, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { press, pressText, renderRoute, renderScreen } from '../../../test/render';
+import { bodiesAt, ok, queriesAt, receivedAt, replies, type Reply } from '../../../test/server';
+import { resetStore, shownError } from '../../../test/store';
 import {
   BuyLeadScreen,
   NewBuyLeadListingScreen,
@@ -34,12 +33,6 @@ const paths = {
   offer: 'restapi/buylead_popup/',
 };
 
-function show(Screen: ComponentType<never>, params?: object) {
-  const Untyped = Screen as ComponentType<{ navigation: unknown; route: object }>;
-  renderScreen(<Untyped navigation={navigation} route={{ params }} />);
-}
-
-const queries = (path: string) => receivedAt(path).map(({ query }) => query);
 const waitForRequests = (path: string, count: number) => waitFor(() => expect(receivedAt(path)).toHaveLength(count));
 const reachEnd = () => fireEvent(screen.UNSAFE_getAllByType(FlatList)[0], 'endReached');
 const settle = () => waitFor(() => expect(appStore.getState().apiReducer.loading).toBe(false));
@@ -55,19 +48,19 @@ beforeEach(() => {
 describe('the lead inbox', () => {
   test('a card shows only what its lead has, and alerts instead of checking when there is no WhatsApp number', async () => {
     replies[paths.list] = ok([{ lead_id: 7, product_name: 'Pipes', quantity: '0', purpose: 0, hasEmail: 1 }, null]);
-    show(NewBuyLeadListingScreen);
+    renderRoute(NewBuyLeadListingScreen);
     expect(await screen.findByText('Pipes')).toBeTruthy();
     expect(screen.getAllByText(/^(Mobile|Email|Purpose|Quantity Required|Delivery Place)$/)).toHaveLength(2);
 
     press('Reply on WhatsApp');
     expect(alerts).toMatchObject([{ message: expect.stringContaining('This seller isn’t on WhatsApp.') }]);
-    expect(queries(paths.access)).toEqual([]);
+    expect(queriesAt(paths.access)).toEqual([]);
   });
 
   test('a failed next page can be requested again, with the same trimmed keyword as the first', async () => {
     const rows = cards(10).map(({ lead_id, title }) => ({ lead_id, product_name: title }));
     replies[paths.list] = ({ query }) => (query.page_no === '1' ? ok(rows, { data_len: 25 }) : 500);
-    show(NewBuyLeadListingScreen);
+    renderRoute(NewBuyLeadListingScreen);
     await waitForRequests(paths.list, 1);
     fireEvent.changeText(screen.getByPlaceholderText('Search in Buy Trade Leads'), ' pipe ');
     await screen.findByText('Lead 0');
@@ -76,7 +69,7 @@ describe('the lead inbox', () => {
       await waitForRequests(paths.list, count);
       await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     }
-    expect(queries(paths.list).map(({ page_no, keyword }) => [page_no, keyword])).toEqual([
+    expect(queriesAt(paths.list).map(({ page_no, keyword }) => [page_no, keyword])).toEqual([
       ['1', undefined],
       ['1', 'pipe'],
       ['2', 'pipe'],
@@ -91,11 +84,11 @@ describe('the lead inbox', () => {
     const events: string[] = [];
     setAnalyticsSinks([{ record: name => events.push(name) }]);
     replies[paths.list] = ok([{ lead_id: 7, name: 'Asha', ...fields }]);
-    show(BuyLeadScreen);
+    renderRoute(BuyLeadScreen);
     fireEvent.press(await screen.findByText('Asha'));
     await waitFor(() => expect(mockOpened).toMatchObject([{ params: { leadId: 7, connectedSellerId } }]));
     expect(events).toEqual(expectedEvents);
-    expect(queries(paths.access)).toHaveLength(expectedEvents.length);
+    expect(queriesAt(paths.access)).toHaveLength(expectedEvents.length);
   });
 });
 
@@ -104,7 +97,7 @@ describe('the landing', () => {
 
   test('needs a keyword, leaves an empty section out and opens one category at a time', async () => {
     replies[paths.categories] = categories;
-    show(NewBuyTradeLeadScreen);
+    renderRoute(NewBuyTradeLeadScreen);
     fireEvent.press(await screen.findByText('Tools'));
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     expect(screen.queryByText('Latest Buy Trade Leads')).toBeNull();
@@ -122,7 +115,7 @@ describe('the landing', () => {
 
   test('one "Retry" loads both sections', async () => {
     Object.assign(replies, { [paths.latest]: noResponse, [paths.categories]: noResponse });
-    show(NewBuyTradeLeadScreen);
+    renderRoute(NewBuyTradeLeadScreen);
     await screen.findByText('Please check your internet connection and try again.');
     await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
     Object.assign(replies, { [paths.latest]: ok(cards(1)), [paths.categories]: categories });
@@ -137,7 +130,7 @@ describe('the lead search', () => {
 
   test('next pages continue the search that was sent, whatever the form holds by then', async () => {
     replies[paths.search] = ok({ listing_data: cards(10), city_data: cities });
-    show(NewBuyLeadSearchScreen, { searchText: ' pipe ', countryText: 'India', dayText: '1 month' });
+    renderRoute(NewBuyLeadSearchScreen, { searchText: ' pipe ', countryText: 'India', dayText: '1 month' });
     await screen.findByText('Pune(4)');
     expect(screen.queryByText('Patna(1)')).toBeNull();
     pressText('VIEW MORE', 'Patna(1)');
@@ -147,18 +140,18 @@ describe('the lead search', () => {
     await waitForRequests(paths.search, 3);
 
     const search = { keyword: 'pipe', country: 'IN', duration: '30' };
-    expect(queries(paths.search)).toEqual([
+    expect(queriesAt(paths.search)).toEqual([
       search,
       { ...search, city: 'Patna' },
       { ...search, city: 'Patna', page: '2' },
     ]);
-    expect(queries(paths.category)).toEqual([]);
+    expect(queriesAt(paths.category)).toEqual([]);
     await settle();
   });
 
   test('a chip clears the keyword error, and the chips stay after a city without leads', async () => {
     replies[paths.search] = ({ query }) => ok({ listing_data: cards(query.city ? 0 : 1), city_data: cities });
-    show(NewBuyLeadSearchScreen, { searchText: 'pipe' });
+    renderRoute(NewBuyLeadSearchScreen, { searchText: 'pipe' });
     await screen.findByText('Pune(4)');
     fireEvent.changeText(screen.getByLabelText('Keyword'), '');
     press('Search');
@@ -174,7 +167,7 @@ describe('the lead search', () => {
   test('a search replaces a category, without chips, and long descriptions are cut', async () => {
     replies[paths.category] = ok([350, 351].map(length => ({ title: 'Saws', description: 'x'.repeat(length) })));
     replies[paths.search] = ok({ listing_data: cards(1), city_data: cities });
-    show(NewBuyLeadSearchScreen, { categoryId: 3, subCat: 'Saws', show: false });
+    renderRoute(NewBuyLeadSearchScreen, { categoryId: 3, subCat: 'Saws', show: false });
     await screen.findByText('x'.repeat(350));
     expect(screen.getByText(`${'x'.repeat(350)}...`)).toBeTruthy();
 
@@ -192,10 +185,10 @@ test.each<[string, Reply, string]>([
   ['no response', noResponse, 'Retry'],
 ])('after %s neither search nor detail keeps its placeholders', async (_, reply, text) => {
   Object.assign(replies, { [paths.search]: reply, [paths.detail]: reply });
-  show(NewBuyLeadSearchScreen, { searchText: 'pipe' });
+  renderRoute(NewBuyLeadSearchScreen, { searchText: 'pipe' });
   await screen.findByText(text);
   screen.unmount();
-  show(NewBuyLeadSendInquiryScreen, { leadId: 7 });
+  renderRoute(NewBuyLeadSendInquiryScreen, { leadId: 7 });
   await screen.findByText(text);
   await settle();
 });
@@ -203,7 +196,7 @@ test.each<[string, Reply, string]>([
 describe('the lead detail', () => {
   async function openDetail() {
     replies[paths.detail] = ok({ title: 'Pipes', username: 'A', co_name: 12345, address: 'Pune', category_id: 3 });
-    show(NewBuyLeadSendInquiryScreen, { leadId: 7 });
+    renderRoute(NewBuyLeadSendInquiryScreen, { leadId: 7 });
     await screen.findByText('Pipes');
     await waitForRequests(paths.category, 1);
     await settle();
@@ -226,14 +219,14 @@ describe('the lead detail', () => {
     fireEvent.changeText(await screen.findByPlaceholderText(/^Describe product/), message);
     fireEvent.press(screen.getByRole('checkbox'));
     press('SEND DETAILS NOW');
-    await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Lead closed'));
+    await waitFor(() => expect(shownError()).toBe('Lead closed'));
     await waitFor(() => expect(screen.getByRole('button', { name: 'SEND DETAILS NOW' })).toBeEnabled());
     expect(screen.queryByText('Thank You!')).toBeNull();
 
     replies[paths.offer] = ok(null);
     press('SEND DETAILS NOW');
     await screen.findByText('Thank You!');
-    expect(receivedAt(paths.offer).map(({ body }) => body)).toEqual(Array(2).fill({ lead_id: 7, message }));
+    expect(bodiesAt(paths.offer)).toEqual(Array(2).fill({ lead_id: 7, message }));
     expect(mockOpened).toEqual([]);
   });
 
@@ -246,7 +239,7 @@ describe('the lead detail', () => {
       await act(async () => fireEvent.scroll(screen.getByText('Pipes'), { nativeEvent }));
       await settle();
     }
-    expect(queries(paths.category).map(({ page }) => page)).toEqual(['1', '2']);
+    expect(queriesAt(paths.category).map(({ page }) => page)).toEqual(['1', '2']);
   });
 
   test('the report form resets its number field and submits unchecked', () => {

@@ -5,23 +5,10 @@ import { createRef } from 'react';
 import { Picture } from '@/components/base/Picture';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { alerts } from '../../../test/alerts';
-import {
-  bodiesAt,
-  busy,
-  buyerId,
-  goBack,
-  header,
-  headerPaths,
-  openChat,
-  renderChat,
-  renewTokens,
-  sellerId,
-  settle,
-  shownError,
-  tap,
-} from '../../../test/chat';
+import { buyerId, goBack, header, headerPaths, openChat, renderChat, sellerId, settle, tap } from '../../../test/chat';
 import { renderWithStore } from '../../../test/render';
-import { holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { bodiesAt, busy, holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { renewTokens, shownError } from '../../../test/store';
 import {
   ChatCatalogProductListingScreen,
   ChatInquiryScreen,

@@ -2,8 +2,9 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { alerts } from '../../../test/alerts';
-import { openChat, sellerId, settle, shownError, tap } from '../../../test/chat';
+import { openChat, sellerId, settle, tap } from '../../../test/chat';
 import { ok, receivedAt, replies } from '../../../test/server';
+import { shownError } from '../../../test/store';
 import { NewChatScreen } from '.';
 
 const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0 };

@@ -7,18 +7,8 @@ import { appStore } from '@/state/store';
 import { toasts } from '../../../test/alerts';
 import { seller } from '../../../test/market';
 import { press } from '../../../test/render';
-import {
-  busy,
-  gone,
-  idle,
-  navigation,
-  once,
-  openScreen,
-  renewTokens,
-  sentTo,
-  shownError,
-  signInAs,
-} from '../../../test/sellerScreen';
+import { busy, gone, idle, navigation, once, openScreen, sentTo, signInAs } from '../../../test/sellerScreen';
+import { renewTokens, shownError } from '../../../test/store';
 import { ManageKeywordsScreen, ManageLocationScreen, ManageMoqsScreen } from '.';
 
 const noResponse = { drop: true as const };

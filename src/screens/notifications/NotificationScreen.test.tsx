@@ -3,10 +3,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
 import { setAnalyticsSinks } from '@/platform/analytics';
-import { setDialogHost } from '@/platform/dialogs';
 import { appStore } from '@/state/store';
+import { toasts } from '../../../test/alerts';
 import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { ok, receivedAt, replies } from '../../../test/server';
+import { bodiesAt, ok, queriesAt, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { NotificationScreen } from './NotificationScreen';
 
@@ -17,7 +17,7 @@ const receiptPath = 'restapi/notification_mark_read';
 const meetingPath = 'sfa_app/api/component/get_notification_meeting_token_detail.html';
 
 const page = (first: number) => Array.from({ length: 10 }, (_, index) => ({ msg_data: `Note ${first + index}` }));
-const queries = () => receivedAt(listPath).map(({ query }) => query);
+const queries = () => queriesAt(listPath);
 const mount = () => renderScreen(<NotificationScreen navigation={navigation} route={{} as never} />);
 
 async function tap(record: object) {
@@ -77,7 +77,7 @@ test.each([
   await tap({ notification_id: 3, notification_type: 'unknown', cta_text: 'Go', generated_epoch: 5, ...fields });
   await act(() => new Promise(resolve => setTimeout(resolve, 100)));
   expect(events).toEqual([['cta_clicked', { ...logged, ...event }]]);
-  await waitFor(() => expect(receivedAt(receiptPath).map(({ body }) => body)).toEqual(receipts));
+  await waitFor(() => expect(bodiesAt(receiptPath)).toEqual(receipts));
 });
 
 test.each([
@@ -85,8 +85,6 @@ test.each([
   [{ status: 'EXPIRED', msg: '' }, 'Meeting expired'],
   [{ status: 'EXPIRED', msg: 'Too late' }, 'Too late'],
 ])('the meeting %j shows a toast in place of the prompt', async (meeting, text) => {
-  const toasts: string[] = [];
-  setDialogHost({ alert: () => {}, toast: toast => toasts.push(toast.text) });
   replies[meetingPath] = { STATUS: 0, NOTIFICATION_DATA: meeting };
   await tap({ notification_type: 'Sale interaction verification.', sfa_meeting_token_id: 'v1' });
   await waitFor(() => expect(toasts).toEqual([text]));

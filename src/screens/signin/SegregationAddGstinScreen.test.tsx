@@ -2,11 +2,11 @@ import { beforeEach, expect, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/navigation';
-import { appStore } from '@/state/store';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../../test/alerts';
 import { renderWithStore } from '../../../test/render';
-import { receivedAt, replies } from '../../../test/server';
+import { bodiesAt, receivedAt, replies } from '../../../test/server';
+import { shownError } from '../../../test/store';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
 
 const LOOKUP = 'restapi/get_category_by_product_name';
@@ -80,7 +80,7 @@ test('the statutory numbers finish the registration once the terms are accepted 
   replies[PROFILE] = { status_code: 202, msg: 'Unknown PAN' };
   fireEvent.press(start);
   fireEvent.press(start);
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Unknown PAN'));
+  await waitFor(() => expect(shownError()).toBe('Unknown PAN'));
   expect(await getData('@isRegis')).toBe(true);
 
   fireEvent(screen.getByRole('switch'), 'press');
@@ -88,7 +88,7 @@ test('the statutory numbers finish the registration once the terms are accepted 
   fireEvent.press(start);
   await waitFor(async () => expect(await getData('@isLogin')).toBe(true));
   expect(await getData('@isRegis')).toBeNull();
-  expect(receivedAt(PROFILE).map(({ body }) => body)).toEqual([
+  expect(bodiesAt(PROFILE)).toEqual([
     { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
     { cin_no: '', gst_no: '' },
   ]);

@@ -7,8 +7,8 @@ import { setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { clearAll, getData, type StorageKey, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
-import { ok, receivedAt, replies } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { bodiesAt, ok, replies } from '../../../test/server';
+import { resetStore, shownError } from '../../../test/store';
 import { finishRegistration } from './finishSignIn';
 
 jest.mock('@/app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
@@ -19,7 +19,7 @@ const PROFILE = 'app_login_api/get_profile';
 const REFRESH = 'app_login_api/refresh_token';
 
 const tokens = { access_token: 'A1', refresh_token: 'R1' };
-const bodies = (path: string) => receivedAt(path).map(({ body }) => body);
+const bodies = (path: string) => bodiesAt(path);
 
 const route = () => navigationRef.getCurrentRoute()?.name;
 const button = (name: string) => screen.findByRole('button', { name });
@@ -99,7 +99,7 @@ test.each([
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await waitFor(() => expect(route()).toBe(end));
   expect(bodies(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe(error));
+  await waitFor(() => expect(shownError()).toBe(error));
   for (const [key, value] of Object.entries(stored))
     expect([key, await getData(key as StorageKey)]).toEqual([key, value]);
 });

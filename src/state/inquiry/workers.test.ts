@@ -2,8 +2,9 @@ import { afterEach, expect, test } from '@jest/globals';
 import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
-import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { checkPaging, type PagedCase, resetStore } from '../../../test/store';
+import { checkPaging, type PagedCase } from '../../../test/paging';
+import { busy, holdReply, ok, received, replies, type Reply } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import * as appointments from '../appointment/slice';
 import * as requirements from '../requirement/slice';
 import { appStore } from '../store';
@@ -12,7 +13,6 @@ import * as inquiry from './slice';
 afterEach(resetStore);
 
 const none = { status_code: 204, msg: 'No rows', title: 'No rows at all' };
-const busy = { status_code: 500, msg: 'Service busy' };
 const page = { page_no: 1, limit: 10 };
 const inbox = { ...page, type: 'Received Inquiries' };
 const header = ok({ product_data: { product_name: 'pipe' } });

@@ -3,8 +3,9 @@ import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import type { MicroCatQuery } from '@/services/product';
-import { holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { checkPaging, type PagedCase, resetStore } from '../../../test/store';
+import { checkPaging, type PagedCase } from '../../../test/paging';
+import { busy, holdReply, ok, received, replies, type Reply } from '../../../test/server';
+import { resetStore } from '../../../test/store';
 import * as category from '../category/slice';
 import * as search from '../search/slice';
 import * as seller from '../seller/slice';
@@ -14,7 +15,6 @@ import * as product from './slice';
 afterEach(resetStore);
 
 const none = { status_code: 204, msg: 'No rows' };
-const busy = { status_code: 500, msg: 'Service busy' };
 const genericError = 'Something went wrong!';
 
 const searched = { per_page: 10, page: 1, term: 'pipe' };

@@ -9,6 +9,7 @@ import { setSellerCatalog } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { clearAll } from '@/utils/storage';
 import { navigation, press, renderScreen } from '../../../../test/render';
+import '../../../../test/server';
 import { resetStore } from '../../../../test/store';
 import { AccountSettingScreen } from './AccountSettingScreen';
 

@@ -7,7 +7,7 @@ import { appStore } from '@/state/store';
 import { picker } from '../../../../test/picker';
 import { navigation, press, pressText, renderScreen } from '../../../../test/render';
 import { ok, receivedAt, replies } from '../../../../test/server';
-import { resetStore } from '../../../../test/store';
+import { resetStore, shownError } from '../../../../test/store';
 import { SellerBusinessDetailScreen } from './SellerBusinessDetailScreen';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
 
@@ -83,7 +83,7 @@ test('the business form sends a picked logo with the stored values, once, and sh
 
   press('Save Details');
   press('Save Details');
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('GST is in use'));
+  await waitFor(() => expect(shownError()).toBe('GST is in use'));
   const { default_mobile: mobile, default_email: email, address } = stored;
   expect(receivedAt(SAVE)).toMatchObject([
     { body: { co_logo: picker.base64, user_image: 'PHOTO', mobile, email, address } },

@@ -6,8 +6,8 @@ import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { picker } from '../../../../test/picker';
 import { press, pressText, renderScreen } from '../../../../test/render';
-import { holdReply, ok, received, receivedAt, replies } from '../../../../test/server';
-import { resetStore } from '../../../../test/store';
+import { bodiesAt, holdReply, ok, received, receivedAt, replies } from '../../../../test/server';
+import { resetStore, shownError } from '../../../../test/store';
 import { changeToVerify } from './contactChanges';
 import { NewUpdateProfileScreen } from './NewUpdateProfileScreen';
 
@@ -39,7 +39,7 @@ test('a save sends the whole name as it is typed and the picked photo, once', as
   await waitFor(() =>
     expect(replace).toHaveBeenCalledWith('ProfileSucessScreen', expect.objectContaining({ from: 'p' })),
   );
-  expect(receivedAt(NAME).map(({ body }) => body)).toEqual([
+  expect(bodiesAt(NAME)).toEqual([
     { title: '', fullname: '', user_image: picker.base64, fname: 'Usha', mname: '', lname: 'Devi Rao' },
   ]);
 });
@@ -71,7 +71,7 @@ test('a success code with `success: false` is a rejection', async () => {
   replies[NAME] = ok({}, { success: false, msg: 'Not allowed' });
   openEditor();
   press('SAVE DETAILS');
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Not allowed'));
+  await waitFor(() => expect(shownError()).toBe('Not allowed'));
   expect(replace).not.toHaveBeenCalled();
 });
 

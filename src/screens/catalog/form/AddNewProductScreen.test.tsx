@@ -14,12 +14,11 @@ import {
   navigation,
   once,
   openScreen,
-  renewTokens,
   sentTo,
-  shownError,
   signInAs,
   type,
 } from '../../../../test/sellerScreen';
+import { renewTokens, shownError } from '../../../../test/store';
 import { AddNewProductScreen } from './AddNewProductScreen';
 
 const [detailPath, savePath, fieldsPath] = ['get_product_details', 'enhancement_product', 'get_product_custom_field'];

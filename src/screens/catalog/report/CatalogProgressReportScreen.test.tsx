@@ -4,7 +4,8 @@ import { screen } from '@testing-library/react-native';
 import { responseCatalogProgressReport } from '@/state/account/slice';
 import { appStore } from '@/state/store';
 import { seller } from '../../../../test/market';
-import { idle, once, openScreen, shownError, signInAs } from '../../../../test/sellerScreen';
+import { idle, once, openScreen, signInAs } from '../../../../test/sellerScreen';
+import { shownError } from '../../../../test/store';
 import { CatalogProgressReportScreen } from './CatalogProgressReportScreen';
 
 const done = { status: 'completed' };

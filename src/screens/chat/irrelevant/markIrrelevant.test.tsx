@@ -1,33 +1,16 @@
-import { beforeEach, expect, test } from '@jest/globals';
+import { expect, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 
-import { setDialogHost } from '@/platform/dialogs';
-import {
-  bodiesAt,
-  busy,
-  goBack,
-  header,
-  headerPaths,
-  openChat,
-  renewTokens,
-  sellerId,
-  settle,
-  shownError,
-  tap,
-} from '../../../../test/chat';
-import { holdReply, ok, receivedAt, replies } from '../../../../test/server';
+import { toasts } from '../../../../test/alerts';
+import { goBack, header, headerPaths, openChat, sellerId, settle, tap } from '../../../../test/chat';
+import { bodiesAt, busy, holdReply, ok, receivedAt, replies } from '../../../../test/server';
+import { renewTokens, shownError } from '../../../../test/store';
 import { ChatInquiryScreen, NewChatScreen } from '..';
 
 const markPath = 'restapi/mark-irrelevant-inquiry';
 const locationPath = 'restapi/update_business_state_profile';
 const success = 'Inquiries has been successfully Marked as Irrelevant';
 const fulfilled = 'The requirement has been fulfilled';
-
-const toasts: string[] = [];
-beforeEach(() => {
-  toasts.length = 0;
-  setDialogHost({ alert: () => {}, toast: ({ text }) => toasts.push(text) });
-});
 
 const hosts = { newer: [NewChatScreen, 'Mark Irrelevant'], older: [ChatInquiryScreen, 'Submit'] } as const;
 

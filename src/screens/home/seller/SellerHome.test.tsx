@@ -9,7 +9,7 @@ import { appStore } from '@/state/store';
 import { clearAll, storeData } from '@/utils/storage';
 import { press, pressText, renderWithStore } from '../../../../test/render';
 import { holdReply, ok, receivedAt, replies, type Reply } from '../../../../test/server';
-import { resetStore } from '../../../../test/store';
+import { resetStore, shownError } from '../../../../test/store';
 import { HomeRequests } from './HomeRequests';
 import { freeSeller, paidSeller, type Variant } from './variants';
 
@@ -63,7 +63,6 @@ function mount({ requests, Sections }: Variant) {
 }
 
 const section = (name: string) => within(screen.getByLabelText(name));
-const shownError = () => appStore.getState().apiReducer.error;
 
 beforeEach(async () => {
   resetStore();

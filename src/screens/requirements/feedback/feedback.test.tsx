@@ -7,7 +7,7 @@ import { appStore } from '@/state/store';
 import { alerts } from '../../../../test/alerts';
 import { pressText, renderScreen } from '../../../../test/render';
 import { receivedAt, replies } from '../../../../test/server';
-import { resetStore } from '../../../../test/store';
+import { resetStore, shownError } from '../../../../test/store';
 import { CompletionReason, DetailedReason } from './feedbackSteps';
 import { useBuyerFeedback } from './useBuyerFeedback';
 
@@ -57,7 +57,7 @@ test.each([
 test('a second rating is ignored while the first is pending, and a failed one can be sent again', async () => {
   replies[path] = { status_code: 400, msg: 'Try later' };
   walk('Yes', ours, 'Next', '3', '4');
-  await waitFor(() => expect(appStore.getState().apiReducer.error).toBe('Try later'));
+  await waitFor(() => expect(shownError()).toBe('Try later'));
 
   delete replies[path];
   pressText('5');

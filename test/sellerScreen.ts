@@ -1,16 +1,15 @@
 import { beforeEach, expect, jest } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import type { Rule } from '../marketplace/control';
 import { authServices } from '../src/services/auth';
 import { signInWith } from '../src/services/signIn';
-import { clearAuthReducer, refreshTokenTimeStam, setProfileData } from '../src/state/auth/slice';
-import { resetLogin } from '../src/state/defineSlice';
+import { setProfileData } from '../src/state/auth/slice';
 import { appStore } from '../src/state/store';
 import { market } from './market';
-import { renderWithStore } from './render';
+import { renderRoute } from './render';
+import { resetStore } from './store';
 
 export const navigation = {
   isFocused: () => true,
@@ -21,8 +20,7 @@ export const navigation = {
 };
 
 beforeEach(() => {
-  appStore.dispatch(clearAuthReducer());
-  appStore.dispatch({ type: resetLogin });
+  resetStore();
   market.control.reset();
   [navigation.goBack, navigation.navigate, navigation.replace].forEach(mock => mock.mockClear());
 });
@@ -33,14 +31,7 @@ export async function signInAs(mobile: string) {
   appStore.dispatch(setProfileData(profile!));
 }
 
-export function openScreen(Screen: ComponentType<never>, params?: object) {
-  const Opened = Screen as ComponentType<object>;
-  return renderWithStore(
-    <NavigationContext value={navigation as never}>
-      <Opened {...{ route: { params }, navigation }} />
-    </NavigationContext>,
-  );
-}
+export const openScreen = (Screen: ComponentType<never>, params?: object) => renderRoute(Screen, params, navigation);
 
 export const sentTo = (path: string, method = 'POST') =>
   market.control.requestsTo(path).filter(request => request.method === method);
@@ -49,9 +40,6 @@ export const sentTo = (path: string, method = 'POST') =>
 export const once = (method: string, path: string, rule: Omit<Rule, 'match'>) =>
   market.control.addRule({ match: { method, path }, times: 1, ...rule });
 export const busy = { response: { body: { status_code: 500, msg: 'Service busy' } } };
-
-export const shownError = () => appStore.getState().apiReducer.error;
-export const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTimeStam()));
 
 // These wait on counts: jest takes seconds to format an element for each failed attempt.
 export const idle = () => waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));

@@ -1,13 +1,12 @@
 import { beforeEach, jest } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import type { ChatHeaderRecord } from '../src/services/inquiry';
-import { refreshTokenTimeStam, setProfileData } from '../src/state/auth/slice';
+import { setProfileData } from '../src/state/auth/slice';
 import { appStore } from '../src/state/store';
-import { renderWithStore } from './render';
-import { ok, receivedAt, replies } from './server';
+import { renderRoute } from './render';
+import { ok, replies } from './server';
 import { resetStore } from './store';
 
 export const [sellerId, buyerId] = [1, 2];
@@ -26,7 +25,6 @@ export const headerPaths = {
   olderLead: 'restapi/lead_details_for_messagev2/',
 };
 
-export const busy = { status_code: 500, msg: 'Service busy' };
 export const goBack = jest.fn();
 const navigation = { isFocused: () => true, addListener: () => () => {}, goBack };
 
@@ -39,15 +37,7 @@ beforeEach(() => {
 });
 
 /** Renders a chat screen for the seller, without waiting for its header. */
-export function renderChat(Screen: ComponentType<never>, params: object) {
-  const Chat = Screen as ComponentType<object>;
-  const props = { route: { params }, navigation };
-  return renderWithStore(
-    <NavigationContext value={navigation as never}>
-      <Chat {...props} />
-    </NavigationContext>,
-  );
-}
+export const renderChat = (Screen: ComponentType<never>, params: object) => renderRoute(Screen, params, navigation);
 
 export async function openChat(...chat: Parameters<typeof renderChat>) {
   const view = renderChat(...chat);
@@ -61,6 +51,3 @@ export async function tap(...names: string[]) {
 }
 
 export const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
-export const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTimeStam()));
-export const bodiesAt = (path: string) => receivedAt(path).map(({ body }) => body);
-export const shownError = () => appStore.getState().apiReducer.error;
