@@ -8,6 +8,7 @@ import { images } from '@/constants/images';
 import { homeServices, type MeetingKey } from '@/services/home';
 import { useAppDispatch } from '@/state';
 import { setError } from '@/state/api/slice';
+import { showGenericError } from '@/state/worker';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
@@ -36,7 +37,7 @@ export function ModalPopupPushNotification({ data, onApprovePress, onDeclinePres
     setIsSending(true);
     const { isAccepted, msg } = await homeServices.sfaApprove(data, approval);
     setIsSending(false);
-    if (!isAccepted) msg && dispatch(setError(msg));
+    if (!isAccepted) dispatch(msg ? setError(msg) : showGenericError());
     else if (approval === 1) onApprovePress();
     else onDeclinePress();
   };

@@ -266,7 +266,7 @@ export const accountServices = {
     get('CATALOG_PROGRESS_REPORT', {}, { failure: { status_code: 0, msg: '' }, shape: [{ catalog_url: 'string?' }] }),
 
   getManageKeywordsData: (): ApiResponse<InquiryKeywordRecord[]> =>
-    get('MANAGE_KEYWORDS', {}, { shape: [{ keyword: 'string' }] }),
+    get('MANAGE_KEYWORDS', {}, { shape: [{ keyword: 'string!' }] }),
 
   postManageKeywords: (request: KeywordSwitch): ApiResponse => post('MANAGE_KEYWORDS', request),
 

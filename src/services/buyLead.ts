@@ -198,7 +198,7 @@ export const buyLeadServices = {
     ),
 
   getBusinessKWS: (): ApiResponse<BusinessKeywordRecord[]> =>
-    get('GET_BUSINESS_KWS', {}, { shape: [{ kw_id: 'scalar', keyword: 'string' }] }),
+    get('GET_BUSINESS_KWS', {}, { shape: [{ kw_id: 'scalar', keyword: 'string!' }] }),
 
   getLatestBuyLead: (): ApiResponse<BuyLeadCard[]> =>
     get('LATEST_BUY_LEAD', {}, { ...withoutMessage, shape: cardsShape }),
@@ -210,7 +210,9 @@ export const buyLeadServices = {
       {
         ...withoutMessage,
         shape: recordOf({
-          sub_cat_data: [{ sub_cat_id: 'scalar', sub_cat: 'string', sub_cat_count: 'number?', sub_cat_img: 'string?' }],
+          sub_cat_data: [
+            { sub_cat_id: 'scalar', sub_cat: 'string!', sub_cat_count: 'number?', sub_cat_img: 'string?' },
+          ],
         }),
       },
     ),

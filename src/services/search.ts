@@ -35,7 +35,7 @@ const rupees = 2;
 
 const categoryNodes = {
   ...raw,
-  shape: [{ cat_id: 'scalar', cat_name: 'string', cat_img: 'string?', children_count: 'number' }],
+  shape: [{ cat_id: 'scalar', cat_name: 'string!', cat_img: 'string?', children_count: 'number' }],
 } as const;
 
 export const searchService = {
@@ -46,7 +46,7 @@ export const searchService = {
     get(
       'CATEGORY_KEYWORD_ID',
       { product_name },
-      { ...raw, shape: [{ keyword: 'string', category_id: 'scalar', kw_id: 'scalar' }] },
+      { ...raw, shape: [{ keyword: 'string!', category_id: 'scalar', kw_id: 'scalar' }] },
     ),
 
   /** Uploads a product during seller registration. */

@@ -11,6 +11,7 @@ test.each<[string, unknown, unknown, unknown]>([
   ['a list is always a list', { a: ['string'] }, { a: 'none' }, { a: [] }],
   ['unusable rows are dropped', ['string'], ['a', {}, null, 7], ['a', '7']],
   ['so is a row without its record', [{ a: {} }], [{ a: { b: 1 } }, { a: [] }, {}, 'a'], [{ a: { b: 1 } }]],
+  ['and one without its label', [{ a: 'string!' }], [{ a: 7 }, { a: '' }, { a: {} }, {}], [{ a: '7' }]],
   ['an optional record costs no row', [{ a: optional({ b: {} }) }], [{ a: null }, { a: { b: 1 } }], [{}, {}]],
   ['an optional list stays absent', { a: optional(['string']) }, { a: null }, {}],
   ['unusable entries are dropped', recordOf({ a: ['string'] }), { x: {}, y: null }, { x: { a: [] } }],

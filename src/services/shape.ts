@@ -6,6 +6,7 @@
  * |---------------------|---------------------|----------------------------------------------------|
  * | 'string', 'number'  | string, number      | becomes '' or 0 (in a list it is dropped)          |
  * | 'string?', 'number?'| the same, optional  | is left out                                        |
+ * | 'string!'           | a row's only label  | or an empty one makes its record unusable          |
  * | 'scalar'            | any other primitive | is left out; a usable one keeps its type           |
  * | [shape]             | a list              | becomes []; rows that don't fit are dropped        |
  * | { field: shape }    | a record            | makes the enclosing record unusable too            |
@@ -24,7 +25,9 @@ export type Shape<T> = unknown extends T
 type Suffix<T> = undefined extends T ? '?' : '';
 
 type PrimitiveShape<T> =
-  (string extends T ? `string${Suffix<T>}` : never) | (number extends T ? `number${Suffix<T>}` : never) | 'scalar';
+  | (string extends T ? `string${Suffix<T> | '!'}` : never)
+  | (number extends T ? `number${Suffix<T>}` : never)
+  | 'scalar';
 
 type ObjectShape<T> = T extends readonly (infer Row)[]
   ? readonly [unknown extends Row ? Record<string, never> : Shape<Row>]
@@ -54,6 +57,7 @@ function fitPrimitive(shape: string, value: unknown) {
   if (typeof value === 'object') return undefined;
   if (shape === 'scalar') return value;
   if (typeof value !== 'string' && typeof value !== 'number') return undefined;
+  if (shape === 'string!') return String(value) || undefined;
   if (shape.startsWith('string')) return String(value);
   return value !== '' && Number.isFinite(Number(value)) ? Number(value) : undefined;
 }
@@ -64,7 +68,7 @@ function fitRecord(shape: object, value: unknown) {
   for (const [name, part] of Object.entries(shape)) {
     const field = fit(part, value[name]) ?? (typeof part === 'string' ? fallbacks[part] : undefined);
     if (field !== undefined) record[name] = field;
-    else if (typeof part === 'string' || part instanceof Optional) delete record[name];
+    else if ((typeof part === 'string' && part !== 'string!') || part instanceof Optional) delete record[name];
     else return undefined;
   }
   return record;

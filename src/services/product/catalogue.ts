@@ -155,13 +155,13 @@ export const catalogueCalls = {
     get('SELLER_CATALOG_LIST', {}, { shape: [{ catalog_id: 'number', catalog_url: 'string' }] }),
 
   getSellerCategory: (catalog_id: number): ApiResponse<{ cat_id: number; cat_name: string }[]> =>
-    get('GET_PRIVATE_CATEGORY', { catalog_id }, { shape: [{ cat_id: 'number', cat_name: 'string' }] }),
+    get('GET_PRIVATE_CATEGORY', { catalog_id }, { shape: [{ cat_id: 'number', cat_name: 'string!' }] }),
 
   getSellerPrivateCategory: (catalog_id: number, category_id: number): ApiResponse<PrivateCategoryDetail> =>
     get(
       'GET_PRIVATE_CATEGORY',
       { catalog_id, category_id },
-      { shape: { private_cat_details: [{ p_cat_id: 'number', p_cat_name: 'string' }] } },
+      { shape: { private_cat_details: [{ p_cat_id: 'number', p_cat_name: 'string!' }] } },
     ),
 
   getMyCatalogProduct: ({ source, catalog_id, status }: CollectionQuery): ApiResponse<CollectionRecord[]> =>

@@ -209,7 +209,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
     'categories below a category',
     category.requestSubCategory({ cat_id: 7 }),
     { 'restapi/get_categories': ({ query }) => ok([query]) },
-    { categoryReducer: { subCategoryData: [{ cat_id: '7' }] } },
+    { categoryReducer: { subCategoryData: [{ cat_id: '7', cat_name: 'Pipes' }] } },
   ],
   [
     'a registration, after which the profile is read again',
