@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Platform, type ScrollViewProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
@@ -8,10 +8,24 @@ export const HEADER_HEIGHT = heightPixels(112);
 export const STICKY_HEIGHT = heightPixels(56);
 const upperRowHeight = HEADER_HEIGHT - STICKY_HEIGHT;
 
+/** The `onScroll` of an `AnimatedScrollView` that holds a `PinnedHeader`. */
+export function trackScroll(animValue: Animated.Value): ScrollViewProps['onScroll'] {
+  if (Platform.OS !== 'web') {
+    return Animated.event([{ nativeEvent: { contentOffset: { y: animValue } } }], { useNativeDriver: true });
+  }
+  // In a browser each update re-renders the background, which no longer changes once the header is pinned.
+  let previous: number | undefined;
+  return ({ nativeEvent }) => {
+    const offset = Math.min(nativeEvent.contentOffset.y, HEADER_HEIGHT);
+    if (offset !== previous) animValue.setValue(offset);
+    previous = offset;
+  };
+}
+
 interface PinnedHeaderProps {
   /** The scroll offset of the content that the header is the first child of. */
   animValue: Animated.Value;
-  /** How much of the header scrolls out of view before it is pinned. */
+  /** How much of the header scrolls out of view before it is pinned; at most the default. */
   collapseBy?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactElement, useContext, useEffect, useState } from 'react';
+import { type ReactElement, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { screenHeight } from '@/theme/scaling';
 import { webSwipe } from '../base/browserStyles';
 import { slideMotion } from './slideMotion';
 
@@ -33,6 +34,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   const slides = loop && offset > 0 && data.length === 2 ? [...data, ...data] : data;
   const count = slides.length;
   const interval = props.autoPlay ? (props.autoPlayInterval ?? 1000) : 0;
+  const frame = useRef<View>(null);
   const options = {
     count,
     size: width,
@@ -42,9 +44,15 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     duration: props.duration ?? 500,
     onSettle: (index: number) => props.onSettle?.(index % data.length),
   };
-  const [motion] = useState(() => slideMotion(options));
+  const [motion] = useState(() => slideMotion({ ...options, ifInView: () => {} }));
 
-  useEffect(() => motion.setOptions(options));
+  // Measured once per autoplay pause, which is cheaper than following the scroll position.
+  const ifInView = (action: () => void) =>
+    frame.current?.measure((_x, _y, _width, shownHeight, _left, top) => {
+      if (top < screenHeight && top + shownHeight > 0) action();
+    });
+
+  useEffect(() => motion.setOptions({ ...options, ifInView }));
   useEffect(() => motion.start(), [motion, data, interval]);
 
   // Pause while the screen is covered.
@@ -64,7 +72,7 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
   };
 
   return (
-    <View {...motion.panHandlers} style={[styles.window, { width, height }, webSwipe, style]}>
+    <View ref={frame} {...motion.panHandlers} style={[styles.window, { width, height }, webSwipe, style]}>
       {slides.map((item, index) => {
         const distance = distanceFromCentre(index);
         const shift = Animated.multiply(distance, width - offset);

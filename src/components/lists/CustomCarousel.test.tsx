@@ -1,9 +1,15 @@
-import { expect, jest, test } from '@jest/globals';
+import { beforeEach, expect, jest, test } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
+import { View } from 'react-native';
 
 import { CustomText } from '../base/CustomText';
 import { CustomCarousel } from './CustomCarousel';
+
+const placeAt = (top: number) =>
+  jest.spyOn(View.prototype, 'measure').mockImplementation(callback => callback(0, 0, 360, 200, 0, top));
+
+beforeEach(() => void placeAt(100));
 
 test('autoplay loops, and restarts when the data changes', () => {
   jest.useFakeTimers();
@@ -30,6 +36,20 @@ test('autoplay loops, and restarts when the data changes', () => {
   view.unmount();
   advance();
   expect(settled).toHaveLength(6);
+});
+
+test.each([-300, 5000])('autoplay waits while the carousel is out of view at %d', top => {
+  jest.useFakeTimers();
+  const onSettle = jest.fn();
+  placeAt(top);
+  render(
+    <CustomCarousel data={[{ _id: 'a' }, { _id: 'b' }]} autoPlay onSettle={onSettle} renderItem={() => <View />} />,
+  );
+  act(() => void jest.advanceTimersByTime(10_000));
+  expect(onSettle).not.toHaveBeenCalled();
+  placeAt(100);
+  act(() => void jest.advanceTimersByTime(2000));
+  expect(onSettle.mock.calls).toEqual([[1]]);
 });
 
 test('autoplay pauses while the screen is covered', () => {

@@ -10,6 +10,8 @@ interface SlideMotionOptions {
   duration: number;
   /** Autoplay pause in milliseconds; 0 disables autoplay. */
   interval: number;
+  /** Runs `action` unless the carousel is scrolled out of view. */
+  ifInView: (action: () => void) => void;
   onSettle: (index: number) => void;
 }
 
@@ -27,15 +29,16 @@ export function slideMotion(options: SlideMotionOptions) {
 
   const scheduleNext = () => {
     clearTimeout(timer);
-    if (config.interval > 0 && config.count > 1) {
-      timer = setTimeout(
-        () => scrollTo(!config.loop && current === config.count - 1 ? 0 : current + 1),
-        config.interval,
-      );
-    }
+    if (config.interval > 0 && config.count > 1) timer = setTimeout(advance, config.interval);
+  };
+
+  const advance = () => {
+    scheduleNext();
+    config.ifInView(() => scrollTo(!config.loop && current === config.count - 1 ? 0 : current + 1));
   };
 
   const scrollTo = (target: number) => {
+    clearTimeout(timer);
     current = config.loop ? target : Math.max(0, Math.min(config.count - 1, target));
     Animated.timing(position, {
       toValue: current,

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { Animated, View } from 'react-native';
 
 import { AnimatedScrollView } from '@/components/base/containers';
 import { Line } from '@/components/base/Line';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { PhotoField } from '@/components/forms/PhotoField';
+import { trackScroll } from '@/components/headers/PinnedHeader';
 import { Loader } from '@/components/placeholders/Loader';
 import type { ScreenProps } from '@/navigation';
 import { PhotoBanner } from '../parts/PhotoBanner';
@@ -20,15 +21,12 @@ export function NewUpdateProfileScreen({ route, navigation }: ScreenProps<'NewUp
   const { form, isPending, personal, business } = useProfileEditor(navigation);
   const [tab, setTab] = useState(route.params?.categoryName || tabs.personal);
   const [animValue] = useState(() => new Animated.Value(0));
-  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: animValue } } }], {
-    useNativeDriver: Platform.OS !== 'web',
-  });
 
   const avatar = <PhotoField form={form} name="user_image" label="Change photo" readOnly={tab !== tabs.personal} />;
 
   return (
     <ScreenFrame>
-      <AnimatedScrollView contentContainerStyle={styles.content} onScroll={onScroll}>
+      <AnimatedScrollView contentContainerStyle={styles.content} onScroll={trackScroll(animValue)}>
         <NewUpdateProfileHeaderComponent
           animValue={animValue}
           tab={tab}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AnimatedScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CoachMark } from '@/components/coachMarks/CoachMark';
+import { trackScroll } from '@/components/headers/PinnedHeader';
 import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
 import { images } from '@/constants/images';
 import { useUpdatePrompt } from '@/hooks/useUpdatePrompt';
@@ -32,16 +33,12 @@ interface HomeFrameProps {
 
 /** The layout shared by the homes: header, sections, footer and overlays. */
 export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, children }: HomeFrameProps) {
-  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { y: shell.header.animValue } } }], {
-    useNativeDriver: Platform.OS !== 'web',
-  });
-
   return (
     <ScreenFrame background={colors.backgraundColorCateogry}>
       <AnimatedScrollView
         contentContainerStyle={styles.scrollContainer}
         showsVerticalScrollIndicator={false}
-        onScroll={onScroll}
+        onScroll={trackScroll(shell.header.animValue)}
       >
         <Picture source={images.HeaderGreadient} contentFit="fill" style={styles.headerBackground} />
         {header}
