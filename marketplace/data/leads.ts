@@ -85,13 +85,15 @@ export const leadGroups = Object.entries(leadSeeds).map(([name, categories]) => 
 const allLeadSeeds = Object.values(leadSeeds).flatMap(categories => Object.values(categories));
 const purposes = ['Resale', 'Own use', 'A project'];
 const urgencies = ['Within a week', 'Within a month', 'Getting quotations'];
+const pipes = ['GI Pipes', 'Seamless Steel Pipes', 'MS Round Pipes', 'Scaffolding Pipes', 'Stainless Steel Pipes'];
 
 /** Two recent leads per category, from different buyers and of different sizes. */
 const recentLeads = (buyers: number[]): Lead[] =>
   [1, 2].flatMap(round =>
     allLeadSeeds.map(([product_name, quantity, unit, value], index) => ({
       lead_id: 70000 + round * 100 + index,
-      product_name,
+      // The two newest leads are shown together on the seller homes.
+      product_name: index === 0 && round === 2 ? pipes[0] : product_name,
       category_id: leadCategories[index].id,
       buyer: buyers[(index * 5 + round * 3) % buyers.length],
       quantity: `${quantity * round} ${unit}`,
@@ -104,8 +106,6 @@ const recentLeads = (buyers: number[]): Lead[] =>
       labels: {},
     })),
   );
-
-const pipes = ['GI Pipes', 'Seamless Steel Pipes', 'MS Round Pipes', 'Scaffolding Pipes', 'Stainless Steel Pipes'];
 
 /** Posts of the past months: one more for each category, and three pages of steel pipes from every city. */
 function olderLeads(buyers: number[]): Lead[] {

@@ -22,6 +22,7 @@ interface LeadCardProps {
   isHighlighted?: boolean;
   /** Keeps the flag's space also for a lead without one. */
   reservesFlag?: boolean;
+  style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<ViewStyle>;
 }
 
@@ -45,10 +46,11 @@ export function LeadCard({
   onWhatappReply,
   isHighlighted,
   reservesFlag,
+  style,
   labelStyle,
 }: LeadCardProps) {
   return (
-    <View role="listitem" style={[styles.card, isHighlighted && styles.highlighted]}>
+    <View role="listitem" style={[styles.card, isHighlighted && styles.highlighted, style]}>
       <CustomText role="heading" size={16} weight="SemiBold" color={colors.textBlue}>
         {lead.product_name}
       </CustomText>

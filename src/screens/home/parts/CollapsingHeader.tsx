@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   upperRow: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: widthPixels(12),
+    gap: widthPixels(7),
     height: HEADER_HEIGHT - STICKY_HEIGHT,
     paddingHorizontal: commonLayouts.sideMargin,
   },
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.yellowGradient}99`,
   },
   loan: {
-    width: widthPixels(100),
+    width: widthPixels(94),
     height: heightPixels(28),
     alignItems: 'center',
     justifyContent: 'center',

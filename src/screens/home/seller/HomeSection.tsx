@@ -2,13 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture, type PictureSource } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
-import { TitleHorizontalListstyles } from '@/components/lists/TitleHorizontalList';
 import { Loader } from '@/components/placeholders/Loader';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
-import { tones } from '@/theme/tones';
 import { sellerHomeStyles as shared } from './styles';
 
 interface HomeSectionProps {
@@ -31,15 +30,25 @@ interface HomeSectionProps {
 
 export function HomeSection(props: HomeSectionProps) {
   const { title, icon, count, look, loading, onViewAll, viewAllIn = 'footer', action, style, children } = props;
-  const viewAll = { label: `View All ${title}`, onPress: onViewAll };
+
+  const viewAll = onViewAll && (
+    <Touch
+      label={`View All ${title}`}
+      hitSlop={viewAllIn === 'heading' ? 12 : 4}
+      style={viewAllIn === 'heading' ? styles.atEnd : [shared.outlinedButton, styles.footerButton]}
+      onPress={onViewAll}
+    >
+      <CustomText size={13} weight="Medium" color={colors.textBlue}>
+        View All
+      </CustomText>
+    </Touch>
+  );
 
   return (
     <View role="region" aria-label={title} style={[shared.block, look && styles[look], style]}>
       <View style={styles.heading}>
         {icon && <Picture source={icon} size={widthPixels(20)} />}
-        <CustomText role="heading" size={17} weight="Medium" style={styles.title}>
-          {title}
-        </CustomText>
+        <Heading style={styles.title}>{title}</Heading>
         {count !== undefined && (
           <View style={styles.count}>
             <CustomText size={11} weight="Medium" color={colors.darkBlue}>
@@ -47,13 +56,7 @@ export function HomeSection(props: HomeSectionProps) {
             </CustomText>
           </View>
         )}
-        {onViewAll && viewAllIn === 'heading' && (
-          <Touch {...viewAll} hitSlop={12} style={styles.atEnd}>
-            <CustomText size={14} color={tones.viewAll} style={TitleHorizontalListstyles.viewAll}>
-              View All
-            </CustomText>
-          </Touch>
-        )}
+        {viewAllIn === 'heading' && viewAll}
         {action && <View style={styles.atEnd}>{action}</View>}
       </View>
       {loading ? (
@@ -63,13 +66,7 @@ export function HomeSection(props: HomeSectionProps) {
       ) : (
         children
       )}
-      {onViewAll && viewAllIn === 'footer' && !loading && (
-        <Touch {...viewAll} hitSlop={4} style={[shared.outlinedButton, styles.footerButton]}>
-          <CustomText size={13} weight="Medium" color={colors.textBlue}>
-            View All
-          </CustomText>
-        </Touch>
-      )}
+      {viewAllIn === 'footer' && !loading && viewAll}
     </View>
   );
 }

@@ -34,5 +34,6 @@ export const sellerHomeStyles = StyleSheet.create({
     borderColor: colors.containsBlue,
     backgroundColor: colors.white,
   },
+  callPill: { backgroundColor: tones.callButton },
   buttonText: { fontFamily: fonts.Medium, fontSize: scaledFont(14), letterSpacing: 0 },
 });

@@ -85,7 +85,7 @@ function Reply({ reply, label }: { reply: MessageListItem; label?: string }) {
         </View>
       </Touch>
       <View style={[shared.row, styles.buttons]}>
-        <CallPill style={styles.call} onPress={() => callNumber(reply.mobile_number)} />
+        <CallPill style={[shared.callPill, styles.call]} onPress={() => callNumber(reply.mobile_number)} />
         <GreenButton
           title="WhatsApp"
           icon={images.WhatsaapN}
@@ -121,5 +121,5 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   label: { color: colors.white, backgroundColor: tones.inboxLabel },
   buttons: { gap: widthPixels(12), marginTop: heightPixels(10), marginLeft: widthPixels(52) },
-  call: { paddingHorizontal: widthPixels(18), backgroundColor: tones.callButton },
+  call: { paddingHorizontal: widthPixels(18) },
 });

@@ -8,6 +8,7 @@ import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { HomeSection } from '../HomeSection';
+import { sellerHomeStyles as shared } from '../styles';
 
 interface LatestBuyLeadProps {
   /** The screen's name in the plan prompt's events. */
@@ -34,6 +35,7 @@ export function LatestBuyLeadComponent({ screenTag, reservesFlag, indentsLabel, 
               key={index}
               lead={lead}
               reservesFlag={reservesFlag}
+              style={[shared.card, styles.card]}
               labelStyle={indentsLabel && styles.indented}
               onLeadPress={onLeadPress}
               onWhatappReply={onWhatappReply}
@@ -49,6 +51,7 @@ export function LatestBuyLeadComponent({ screenTag, reservesFlag, indentsLabel, 
 }
 
 const styles = StyleSheet.create({
+  card: { padding: widthPixels(16), borderWidth: 0 },
   hidden: { opacity: 0 },
   indented: { marginLeft: widthPixels(16) },
 });

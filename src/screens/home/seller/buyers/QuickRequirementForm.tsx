@@ -32,7 +32,7 @@ export function QuickRequirementForm() {
       style={[shared.block, shared.card, styles.card]}
     >
       <View>
-        <Heading size={17}>Post Buy Requirement</Heading>
+        <Heading>Post Buy Requirement</Heading>
         <CustomText size={12} weight="Regular" color={colors.darkBlue}>
           What is the required quantity
         </CustomText>

@@ -20,7 +20,9 @@ export function PlanOfferBanner() {
       style={[shared.block, shared.card, styles.banner]}
       onPress={() => open(webPage(settings.offersPage, 'Subscription plan'))}
     >
-      <Picture source={images.SellerBannerBG} contentFit="cover" style={StyleSheet.absoluteFill} />
+      <View style={StyleSheet.absoluteFill}>
+        <Picture source={images.SellerBannerBG} contentFit="cover" style={styles.background} />
+      </View>
       <View style={styles.texts}>
         <CustomText size={17} weight="SemiBold" color={colors.BlueWhole}>
           {offer?.package_name}
@@ -58,6 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(12),
     overflow: 'hidden',
   },
+  background: { width: '100%', height: '100%' },
   texts: { width: widthPixels(205) },
   footer: { gap: widthPixels(14) },
   pill: {

@@ -25,7 +25,7 @@ export function RatingComponent() {
 
   return (
     <View role="region" aria-label="Rating" style={[shared.block, shared.card, shared.centred, styles.card]}>
-      <Heading size={15}>Do you find Orvanta app useful?</Heading>
+      <Heading>Do you find Orvanta app useful?</Heading>
       <CustomText size={13} weight="Regular" color={colors.cyanBlue}>
         Rate Us 5 Stars!
       </CustomText>

@@ -32,7 +32,7 @@ export function MissedCallsSection() {
             <CustomText {...detail}>{call.generated_date}</CustomText>
           </View>
           <CustomText {...detail}>{call.generated_time}</CustomText>
-          <CallPill onPress={() => callNumber(call.sender_mobile_no)} />
+          <CallPill style={shared.callPill} onPress={() => callNumber(call.sender_mobile_no)} />
         </View>
       ))}
     </HomeSection>

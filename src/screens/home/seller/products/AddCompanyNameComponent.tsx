@@ -35,8 +35,8 @@ export function AddCompanyNameComponent() {
   useEffect(() => void showCompany().then(setIsDue), []);
   if (hasName || !isDue) return null;
 
-  const updateCompany = async () => {
-    const { status } = await call(() => accountServices.newUpdateProfile({ co_name: addCompanyName }));
+  const updateCompany = async (body: { co_name: string }) => {
+    const { status } = await call(() => accountServices.newUpdateProfile(body));
     if (status !== 'success') return;
     setIsDue(false);
     dispatch(requestGetProfileData());
@@ -56,7 +56,7 @@ export function AddCompanyNameComponent() {
           title="Add Now"
           style={styles.add}
           textStyle={shared.buttonText}
-          onPress={() => void updateCompany()}
+          onPress={() => void updateCompany({ co_name: addCompanyName })}
         />
         <Touch hitSlop={12} onPress={updateLeterCompany}>
           <CustomText size={13} weight="Medium" color={colors.textBlue}>
