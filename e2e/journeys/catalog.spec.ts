@@ -4,7 +4,7 @@ import { back, button, openRoute, pickPhoto, scrollUntil, titled } from '../page
 import { openFromDrawer } from '../pages/drawer';
 import { accounts, signIn } from '../pages/signIn';
 import { handOffs } from '../phone';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
 test('a free seller adds a featured product in three steps', async ({ page, market }) => {
   const saves = () => market.control.requestsTo('enhancement_product');
@@ -105,7 +105,8 @@ test('a paid seller shares and edits a catalogue product', async ({ page, market
 });
 
 test('own products are listed by page, status and source, and in collections', async ({ page, market }) => {
-  const lastQuery = () => market.control.requestsTo('restapi/product_listing').at(-1)?.query;
+  // The home's own request, the one with a limit, may arrive late.
+  const lastQuery = () => queriesAt(market, 'restapi/product_listing').findLast(({ limit }) => !limit);
   const catalog = { source: 'CATALOG', catalog_id: '50010' };
   await signIn(page, accounts.paidSeller);
   await openFromDrawer(page, 'Manage Product', 'My Products');

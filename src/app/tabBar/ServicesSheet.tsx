@@ -29,10 +29,10 @@ export function ServicesSheet({ isOpen, onSelect }: ServicesSheetProps) {
       <Animated.View role="dialog" aria-label="OV Services" style={[styles.panel, { transform: [{ translateY }] }]}>
         <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <CustomText role="heading" size={16} weight="Medium" color={colors.darkBlue} style={styles.title}>
-            <CustomText size={16} weight="Medium" color={colors.starRed} style={styles.title}>
+            <CustomText size={16} weight="Medium" color={colors.starRed}>
               Orv
             </CustomText>
-            <CustomText size={16} weight="Medium" color={tones.brandAmber} style={styles.title}>
+            <CustomText size={16} weight="Medium" color={tones.brandAmber}>
               anta
             </CustomText>{' '}
             One Stop Solution
