@@ -208,7 +208,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   [
     'categories below a category',
     category.requestSubCategory({ cat_id: 7 }),
-    { 'restapi/get_categories': ({ query }) => ok([query]) },
+    { 'restapi/get_categories': ({ query }) => ok([{ ...query, cat_name: 'Pipes' }]) },
     { categoryReducer: { subCategoryData: [{ cat_id: '7', cat_name: 'Pipes' }] } },
   ],
   [
