@@ -32,30 +32,30 @@ test('a keyword is switched off after a confirmation, unless the service refuses
   await button(page, 'Manage Keyword').click();
   await search.fill('pipes');
   await expect(page.getByText('No Keywords')).toBeVisible();
-  await search.fill('STEEL');
+  await search.fill('STEEL S');
   await expect(titled(page, 'All Keywords (1)')).toBeVisible();
 
-  await toggle('Steel Pipes').click();
+  await toggle('Steel Sheets').click();
   await button(page, 'No').click();
-  await expect(toggle('Steel Pipes')).toBeChecked();
-  await toggle('Steel Pipes').click();
+  await expect(toggle('Steel Sheets')).toBeChecked();
+  await toggle('Steel Sheets').click();
   await button(page, 'Yes, Deactivate').click();
   await expect(page.getByRole('status')).toHaveText('Keyword deactivated successfully');
   expect(market.control.requestsTo('manage_keyword').at(-1)?.body).toEqual({
-    keyword: 'Steel Pipes',
+    keyword: 'Steel Sheets',
     status: 'disable',
   });
-  await search.fill('fast');
+  await search.fill('tmt');
   await search.fill('');
-  await expect(toggle('Steel Pipes')).not.toBeChecked();
+  await expect(toggle('Steel Sheets')).not.toBeChecked();
 
   const refusal = { status_code: 400, msg: 'Keep at least this keyword' };
   market.control.addRule({ match: { method: 'POST', path: 'manage_keyword' }, response: { body: refusal } });
-  await toggle('Fasteners').click();
+  await toggle('TMT Bars').click();
   await button(page, 'Yes, Deactivate').click();
   await expect(page.getByText(refusal.msg)).toBeVisible();
   await button(page, /^OK$/i).click();
-  await expect(toggle('Fasteners')).toBeChecked();
+  await expect(toggle('TMT Bars')).toBeChecked();
 });
 
 test('a minimum quantity is changed and shows on the next visit', async ({ page }) => {

@@ -56,3 +56,13 @@ test('a new user registers as a seller: three products, statutory numbers, then 
     { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
   ]);
 });
+
+test("a starter product's photo that can't be read is reported", async ({ page }) => {
+  await register(page, '9123456782');
+  await welcomePage(page).sell.click();
+  await page.getByRole('button', { name: 'Choose a picture' }).first().click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles({ name: 'pipe.png', mimeType: 'image/png', buffer: Buffer.from('not an image') });
+  await expect(page.getByRole('alertdialog', { name: 'Permission Denied' })).toBeVisible();
+});

@@ -5,8 +5,8 @@ import type {
   ProductMoqRecord,
 } from '../../src/services/account';
 import type { MoqDetailRecord } from '../../src/services/inquiry';
+import { findCategory } from '../data/categories';
 import { cities } from '../data/cities';
-import { leadCategories } from '../data/leads';
 import type { Product } from '../data/products';
 import { states } from '../data/states';
 import { dateText, hoursAgo } from '../data/time';
@@ -36,6 +36,14 @@ function minimum({ moq, category }: Product): MoqDetailRecord {
   };
 }
 
+/** The products' categories, then their names without the size. */
+const keywordsOf = (products: Product[]) => [
+  ...new Set([
+    ...products.map(({ category }) => findCategory(category)!.cat_name),
+    ...products.map(({ name }) => name.split(',')[0]),
+  ]),
+];
+
 const stages = [
   'invoice_data',
   'verification_date_time',
@@ -47,12 +55,14 @@ const stages = [
 
 /** A seller's inquiry settings and catalogue progress report. */
 export const settingRoutes = routes({
-  'GET restapi/manage_keyword': ({ user }, { keywordsOff }) =>
+  'GET restapi/manage_keyword': ({ user }, world) =>
     ok(
-      leadCategories.slice(0, 12).map(({ name: keyword }): InquiryKeywordRecord => ({
-        keyword,
-        status: keywordsOff[user.userid]?.includes(keyword) ? 'disable' : 'enable',
-      })),
+      keywordsOf(productsOf(world, user.profile_id))
+        .slice(0, 12)
+        .map((keyword): InquiryKeywordRecord => ({
+          keyword,
+          status: world.keywordsOff[user.userid]?.includes(keyword) ? 'disable' : 'enable',
+        })),
     ),
 
   'POST restapi/manage_keyword': ({ user, body }, { keywordsOff }) => {

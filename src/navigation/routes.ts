@@ -27,6 +27,9 @@ type SellerDetailScreenParams = {
   source?: string;
   from?: number;
 };
+/** Any title but "My Products" shows the collections. */
+type MyProductScreenParams = { title?: string };
+type NewCollectionScreenParams = { data: CatalogProductRow[]; headerTitle?: string };
 type PbrBySellerScreenParams = {
   title: string;
   quick_inq_id: string | number;
@@ -97,14 +100,14 @@ export interface ScreenParams {
   ProductListingOldScreen: { title: string; catId?: string | number };
   ProductDetailsScreen: { productId: string | number; source?: string };
   SearchScreen: { from?: string } | undefined;
-  MyProductScreen: { title?: string } | undefined;
+  MyProductScreen: MyProductScreenParams | undefined;
   /** `from: 'list'` edits the product `productId`. */
   AddNewProductScreen:
     | { from?: string; productId?: string | number; source?: string; isCatalog?: boolean; catalogId?: number }
     | undefined;
   /** `from` is "list" after an edit. */
   AddProductSucessScreen: { from?: string } | undefined;
-  NewCollectionScreen: { data: CatalogProductRow[]; headerTitle?: string };
+  NewCollectionScreen: NewCollectionScreenParams;
   PostbyreqScreen: { from?: string } | undefined;
   SellerDetailScreen: SellerDetailScreenParams;
   PbrBySellerScreen: PbrBySellerScreenParams;

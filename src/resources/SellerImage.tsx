@@ -2,7 +2,7 @@ import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps }
 
 import { colors } from '@/theme/colors';
 
-/** The artwork at the top of a seller's page: a row of shops under an awning. */
+/** The artwork at the top of a seller's page: a skyline. */
 export const SellerImage = ({ width = 360, height = 180, ...rest }: SvgProps) => (
   <Svg width={width} height={height} viewBox="0 0 360 180" preserveAspectRatio="xMidYMid slice" aria-hidden {...rest}>
     <Defs>
@@ -12,8 +12,8 @@ export const SellerImage = ({ width = 360, height = 180, ...rest }: SvgProps) =>
       </LinearGradient>
     </Defs>
     <Rect width={360} height={180} fill="url(#sky)" />
-    <Circle cx={316} cy={74} r={54} fill={colors.white} opacity={0.07} />
-    <Circle cx={316} cy={74} r={30} fill={colors.yellowGradient} opacity={0.85} />
+    <Circle cx={296} cy={112} r={42} fill={colors.white} opacity={0.07} />
+    <Circle cx={296} cy={112} r={24} fill={colors.yellowGradient} opacity={0.85} />
     <G fill={colors.white} opacity={0.1}>
       <Path d="M0 180V112h34V92h40v88zM92 180V100h30V84h26v96zM222 180v-76h22V88h34v92zM290 180v-64h70v64z" />
     </G>

@@ -147,7 +147,7 @@ export interface KeywordSwitch {
 
 /** One entry per product, keyed by its id, source and category joined with "__". */
 export interface MoqUpdate {
-  products_info: Record<string, { custom_fields: Record<string, string | number | undefined> }>[];
+  products_info: Record<string, { custom_fields: Record<string, string | number | null> }>[];
 }
 
 export type AccountLocations = BusinessLocationUpdate & { profile_id: number };
@@ -162,7 +162,7 @@ export interface SupportRequest {
   issue_type: string;
 }
 
-export interface UiEvent {
+export interface InquirySettingEventRecord {
   event_type: string;
   screen: string;
   button: string;
@@ -275,5 +275,5 @@ export const accountServices = {
 
   postManageMoq: (request: MoqUpdate): ApiResponse => post('POST_MANAGE_MOQ', request, uncoded),
 
-  inquirySettingEvent: (request: UiEvent): ApiResponse => post('INQUIRY_SETTING_EVENT', request),
+  inquirySettingEvent: (request: InquirySettingEventRecord): ApiResponse => post('INQUIRY_SETTING_EVENT', request),
 };

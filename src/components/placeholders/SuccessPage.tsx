@@ -65,11 +65,11 @@ interface WellDonePageProps extends Pick<SuccessPageProps, 'header' | 'top'> {
 /** Follows a saved profile or product. */
 export const WellDonePage = ({ message, card, action, onAction, ...rest }: WellDonePageProps) => (
   <SuccessPage top={heightPixels(154)} {...rest} picture={images.WellDoneImage} title="Well Done!" text={message}>
-    <View style={styles.card}>
+    <View style={Addproductsucessstyles.card}>
       {card}
       <Picture source={images.GreenTick} size={widthPixels(50)} />
     </View>
-    <Touch style={styles.action} onPress={onAction}>
+    <Touch style={Addproductsucessstyles.action} onPress={onAction}>
       <Picture source={images.OrangeArrowRight} size={widthPixels(20)} />
       <CustomText size={14} weight="Medium" color={colors.tagOrange}>
         {action}
@@ -86,6 +86,9 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center', color: colors.darkBlue },
   text: { textAlign: 'center', color: colors.cyanBlue },
   next: { alignSelf: 'stretch', alignItems: 'center', gap: heightPixels(24), marginTop: heightPixels(24) },
+});
+
+const Addproductsucessstyles = StyleSheet.create({
   card: { ...row, alignSelf: 'stretch' },
   action: {
     ...row,

@@ -26,8 +26,9 @@ test.each([
 });
 
 test('posts every product in order, the unit first', () => {
-  expect(JSON.stringify(moqUpdate(products.slice(0, 2), editsOf([2, '4', 'Box'])).products_info)).toBe(
+  expect(JSON.stringify(moqUpdate(products, editsOf([2, '4', 'Box'])).products_info)).toBe(
     '[{"1__CATALOG__9":{"custom_fields":{"moq_unit":"Piece","moq":"100"}}},' +
-      '{"2__CATALOG__9":{"custom_fields":{"moq_unit":"Box","moq":4}}}]',
+      '{"2__CATALOG__9":{"custom_fields":{"moq_unit":"Box","moq":4}}},' +
+      '{"3__CATALOG__9":{"custom_fields":{"moq_unit":null,"moq":null}}}]',
   );
 });

@@ -41,7 +41,7 @@ export function moqError(products: ProductMoqRecord[], edits: MoqEdits) {
 /** The service takes all products, changed or not. */
 export const moqUpdate = (products: ProductMoqRecord[], edits: MoqEdits): MoqUpdate => ({
   products_info: products.map(product => {
-    const { name, unit_name, value, unit } = product.MOQ;
+    const { name, unit_name, value = null, unit = null } = product.MOQ;
     const change = changeOf(product, edits);
     const custom_fields = { [unit_name!]: change?.unit ?? unit, [name!]: change ? Number(change.quantity) : value };
     return { [productKey(product)]: { custom_fields } };

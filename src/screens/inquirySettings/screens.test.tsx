@@ -34,12 +34,12 @@ test.each([
   setAnalyticsSinks([{ event: name => events.push(name) }]);
   await signInAs(seller);
   openScreen(ManageKeywordsScreen);
-  const toggle = () => screen.getByRole('switch', { name: 'Fasteners' });
+  const toggle = () => screen.getByRole('switch', { name: 'TMT Bars' });
   fireEvent.press(await waitFor(toggle));
   once('POST', 'manage_keyword', rule);
   press('Yes, Deactivate');
   await idle();
-  expect(screen.getByRole('switch', { name: 'Fasteners', checked: isOn })).toBeTruthy();
+  expect(screen.getByRole('switch', { name: 'TMT Bars', checked: isOn })).toBeTruthy();
   expect(toasts).toEqual([]);
 
   fireEvent.press(toggle());

@@ -11,6 +11,7 @@ import type {
   FeedbackRequirementRecord,
   FulfilOrDelete,
   InquiryKeywordRecord,
+  InquirySettingEventRecord,
   KeywordSwitch,
   MoqUpdate,
   NameChange,
@@ -19,7 +20,6 @@ import type {
   RequirementPage,
   RequirementRecord,
   SupportRequest,
-  UiEvent,
 } from '@/services/account';
 import type { ApiEnvelope } from '@/services/envelope';
 import { defineSlice, requestData, requestJson } from '../defineSlice';
@@ -76,10 +76,15 @@ export const resetAccountReducer = reset('RESET_ACCOUNT_REDUCER');
 /** Also clears the no-data messages of the product and inquiry slices. */
 export const clearAllNoData = clear('CLEAR_NO_DATA', 'connectedSellerNoData', 'pbrnoData');
 export const setInAppReview = set('SET_IN_APP_REVIEW', 'in_app_status');
-export const requestInquirySettingEvent = trigger('REQUEST_INQUIRY_SETTING_EVENT', requestData<UiEvent>);
+export const requestInquirySettingEvent = trigger(
+  'REQUEST_INQUIRY_SETTING_EVENT',
+  requestData<InquirySettingEventRecord>,
+);
 /** Posts a record to the event log. A failure is silent. */
-export const logUiEvent = (event: Pick<UiEvent, 'event_type' | 'screen' | 'button'>, event_data = {}) =>
-  requestInquirySettingEvent({ ...event, error: 'null', event_data });
+export const logUiEvent = (
+  event: Pick<InquirySettingEventRecord, 'event_type' | 'screen' | 'button'>,
+  event_data = {},
+) => requestInquirySettingEvent({ ...event, error: 'null', event_data });
 export const responseInquirySettingEvent = set('RESPONSE_INQUIRY_SETTING_EVENT', 'inquirySettingEvent');
 
 // Requirements

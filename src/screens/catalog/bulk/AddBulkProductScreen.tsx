@@ -1,20 +1,17 @@
 import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
-import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
-import { Touch } from '@/components/base/Touch';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { Header } from '@/components/headers/Header';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
-import { PictureSheet } from '@/components/overlays/PictureSheet';
+import { PictureSheet as UploadPhotoComponent } from '@/components/overlays/PictureSheet';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
 import type { ScreenProps } from '@/navigation';
-import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, scaledFont, widthPixels } from '@/theme/scaling';
 import { rowLimits } from './bulkRows';
 import { AddBulkProductModalPopup } from './parts/AddBulkProductModalPopup';
 import { BulkProductCard } from './parts/BulkProductCard';
@@ -30,6 +27,8 @@ export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProduct
   const cardHeights = useRef(new Map<number, number>());
 
   const onUpdate = () => {
+    // The loader doesn't block typing, which would change a row that is being uploaded.
+    Keyboard.dismiss();
     const incomplete = submit();
     if (!incomplete) return;
     const above = rows.slice(0, rows.indexOf(incomplete));
@@ -53,21 +52,16 @@ export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProduct
             />
           </View>
         ))}
-        <Touch style={styles.addMore} onPress={add}>
-          <Picture source={images.Pluse} size={widthPixels(18)} />
-          <CustomText size={14} weight="Medium" color={colors.containsBlue}>
-            Add More Product
-          </CustomText>
-        </Touch>
+        <SubmitButton
+          isWhite
+          title="Add More Product"
+          LeftImage={<Picture source={images.Pluse} size={widthPixels(18)} />}
+          onPress={add}
+        />
       </CustomScrollView>
-      <SubmitButton
-        title="Update Products"
-
-        textStyle={styles.updateText}
-        onPress={onUpdate}
-      />
+      <SubmitButton title="Update Products" textStyle={styles.updateText} onPress={onUpdate} />
       <Loader loading={isPending} />
-      <PictureSheet
+      <UploadPhotoComponent
         visible={photoRowId !== undefined}
         onPick={image => photoRowId !== undefined && change(photoRowId, { image })}
         onClose={() => setPhotoRowId(undefined)}
@@ -81,16 +75,5 @@ export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProduct
 
 const styles = StyleSheet.create({
   column: { paddingHorizontal: commonLayouts.sideMargin },
-  addMore: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: widthPixels(8),
-    height: heightPixels(46),
-    marginVertical: heightPixels(14),
-    borderWidth: 1,
-    borderRadius: heightPixels(5),
-    borderColor: colors.containsBlue,
-  },
   updateText: { fontSize: scaledFont(18), letterSpacing: 0 },
 });

@@ -126,6 +126,28 @@ test('a stored catalogue product is offered catalogues only', async () => {
   expect(screen.queryByText('Featured Products')).toBeNull();
 });
 
+test('the product type cannot change while a save is pending', async () => {
+  await edit('GI Round Pipe');
+  press('Save & Next');
+  press('Product type');
+  expect(screen.queryAllByText(sheetTitle)).toHaveLength(0);
+  await screen.findByRole('heading', { name: 'Stock & Pricing' });
+});
+
+test('a category list that fails to load offers a retry', async () => {
+  await signInWithCatalogs();
+  once('GET', 'get_private_category', { drop: true });
+  openScreen(AddNewProductScreen, { isCatalog: true, catalogId });
+  fireEvent.press(await screen.findByText('Retry'));
+  await waitFor(() => expect(appStore.getState().productReducer.sellerCategory).not.toEqual([]));
+
+  once('GET', 'get_private_category', { drop: true });
+  await choose('Select Category', 'Bars & Sheets');
+  fireEvent.press(await screen.findByText('Retry'));
+  await screen.findByText('Select Private Category *');
+  await choose('Select Private Category', 'TMT Bars');
+});
+
 test('Pricing follows the chosen category, also back to the stored one', async () => {
   await edit('Fe 550 TMT Bar, 8 mm');
   for (const category of ['Steel Sheets', 'TMT Bars']) {

@@ -18,7 +18,8 @@ import { PricingStep, SpecificationsStep } from './parts/CustomFieldSteps';
 import { steps, useProductForm } from './useProductForm';
 
 export function AddNewProductScreen({ route, navigation }: ScreenProps<'AddNewProductScreen'>) {
-  const params = route.params ?? {};
+  // A deep link to this route replaces the params, which must not turn an open edit into an add.
+  const [params] = useState(route.params ?? {});
   const onSaved = () =>
     navigation.replace('AddProductSucessScreen', params.from === 'list' ? { from: 'list' } : undefined);
   const { step, details, answers, lists, stored, type, isPending, nextPress, previousPress } = useProductForm(
@@ -26,6 +27,8 @@ export function AddNewProductScreen({ route, navigation }: ScreenProps<'AddNewPr
     onSaved,
   );
   const offersChange = type.canChange && (params.isCatalog || (type.hasCatalogs && step === steps.basicDetail));
+  // The header is outside the loader, and a pending save must end on the product it started with.
+  const unlessPending = (action: () => void) => () => isPending || action();
 
   const renderStep = () => {
     if (stored.isMissing) return stored.hasFailed ? <LoadFailed onRetry={stored.retry} /> : <Loader loading />;
@@ -42,10 +45,10 @@ export function AddNewProductScreen({ route, navigation }: ScreenProps<'AddNewPr
           titleLines={2}
           onBackPress={() => navigation.goBack()}
           {...(offersChange
-            ? { filterTitle: 'Change', onFeatureProductFilterPress: type.openSheet }
+            ? { filterTitle: 'Change', onFeatureProductFilterPress: unlessPending(type.openSheet) }
             : !stored.isMissing && {
                 addBulkTitle: 'Add Bulk Products',
-                onAddBulkProductPress: () => navigation.navigate('AddBulkProductScreen'),
+                onAddBulkProductPress: unlessPending(() => navigation.navigate('AddBulkProductScreen')),
               })}
         />
       }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { Source } from '@/constants/options';
 import { useForm } from '@/hooks/useForm';
@@ -115,6 +116,12 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
     if ((await request.send(post)).status === 'success') onSaved();
   };
 
+  const nextPress = () => {
+    // The loader doesn't block typing, and text typed during a save would never be sent.
+    Keyboard.dismiss();
+    void (step === steps.basicDetail ? saveBasicDetails() : saveCustomFields());
+  };
+
   return {
     step,
     details,
@@ -123,7 +130,7 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
     stored,
     type,
     isPending: request.isPending,
-    nextPress: () => void (step === steps.basicDetail ? saveBasicDetails() : saveCustomFields()),
+    nextPress,
     previousPress: () => setStep(step === steps.specification ? steps.pricing : steps.basicDetail),
   };
 }

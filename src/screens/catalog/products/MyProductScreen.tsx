@@ -11,7 +11,7 @@ import type { CatalogProductRow } from '@/services/product';
 import { ProductTypeSheet } from '../ProductTypeSheet';
 import { staticNumber as numbers, MyProductstyles as styles } from '../styles/MyProduct';
 import { AddProductButton } from './parts/AddProductButton';
-import { CategoryProductDataServices } from './parts/CategoryProductData';
+import { CategoryProductDataServices, type Collection } from './parts/CategoryProductData';
 import { ProductActivation } from './parts/ProductActivation';
 import { ProductCollectionList } from './parts/ProductCollectionList';
 import { ProductOpenRbSheet, type ProductSheetHandle } from './parts/ProductOpenRbSheet';
@@ -28,7 +28,9 @@ export function MyProductScreen({ route, navigation }: ScreenProps<'MyProductScr
   const { list, collections, isCatalog, hasCatalogs, setCatalogId, tab, setTab } = useMyProducts(isList);
   const [isChoosingType, setIsChoosingType] = useState(false);
   const productSheet = useRef<ProductSheetHandle>(null);
-  const openProductSheet = (product: CatalogProductRow) => productSheet.current?.open(product);
+  const navigateToEditProduct = (product: CatalogProductRow) => productSheet.current?.open(product);
+  const navigateToCollection = ({ name, products }: Collection) =>
+    navigation.navigate('NewCollectionScreen', { data: products, headerTitle: name });
 
   return (
     <ScreenFrame>
@@ -43,19 +45,17 @@ export function MyProductScreen({ route, navigation }: ScreenProps<'MyProductScr
         filterTitle="Change"
         onFeatureProductFilterPress={hasCatalogs ? () => setIsChoosingType(true) : undefined}
       />
-      <ProductCollectionList />
+      <ProductCollectionList hasList={list.status !== 'loading'} />
       {isList ? (
         <>
           <TextTabs card tabs={ProductLiveStatusTitles} selected={tab} onSelect={setTab} style={styles.tabs} />
-          <ReciverInquieryService list={list} onOptionsPress={openProductSheet} />
+          <ReciverInquieryService list={list} onOptionsPress={navigateToEditProduct} />
         </>
       ) : (
         <CategoryProductDataServices
           collections={collections}
-          onProductPress={openProductSheet}
-          onMorePress={({ name, products }) =>
-            navigation.navigate('NewCollectionScreen', { data: products, headerTitle: name })
-          }
+          onProductPress={navigateToEditProduct}
+          onMorePress={navigateToCollection}
         />
       )}
       <AddProductButton isCatalog={isCatalog} />

@@ -8,4 +8,5 @@ export const Addnewprductstyles = StyleSheet.create({
   body: { flex: 1 },
   step: { gap: heightPixels(14), padding: commonLayouts.sideMargin, paddingTop: heightPixels(4) },
   field: { gap: heightPixels(6) },
+  retry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -2,10 +2,10 @@ import { type RefObject, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
+import { RadioList } from '@/components/inputs/RadioList';
 import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { colors } from '@/theme/colors';
 import { commonLayouts, screenHeight } from '@/theme/scaling';
-import { RadioList } from '../parts/RadioList';
 import { SheetButtons } from '../parts/SheetButtons';
 
 const labels = [

@@ -6,6 +6,7 @@ import { CustomText } from '@/components/base/CustomText';
 import { Heading } from '@/components/base/Heading';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
+import { RadioList } from '@/components/inputs/RadioList';
 import { Sheet } from '@/components/overlays/Sheet';
 import {
   IrrelevantComponentstaticNumber,
@@ -16,7 +17,6 @@ import type { LabelledValue } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels } from '@/theme/scaling';
 import type { FieldError } from '@/utils/validation';
-import { RadioList } from '../parts/RadioList';
 import { SheetButtons } from '../parts/SheetButtons';
 
 interface ReasonSheetProps {

@@ -48,6 +48,7 @@ function MoqItem({ product, edits }: { product: ProductMoqRecord; edits: Form<Mo
             maxLength={numbers.textInputMaxLenght}
             value={values.quantity}
             onChangeText={quantity => onChangeMoqOrUnit({ quantity })}
+            textColor={colors.black}
             style={styles.quantity}
           />
           <DropDown

@@ -1,12 +1,14 @@
 import { View } from 'react-native';
 
+import { CustomText } from '@/components/base/CustomText';
+import { Touch } from '@/components/base/Touch';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { DropDown } from '@/components/inputs/DropDown';
-import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { type Form, useFieldError, useFormValue } from '@/hooks/useForm';
-import { useRead } from '@/hooks/useRead';
-import { useAppDispatch, useAppSelector } from '@/state';
+import { type Load, useLoad } from '@/hooks/useLoad';
+import { useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
+import { colors } from '@/theme/colors';
 import { sameId } from '@/utils/records';
 import { AddnewproductstaticNumbers as numbers, Addnewprductstyles as styles } from '../../styles/AddNewProduct';
 import { type BasicDetails, titles } from '../basicDetails';
@@ -30,69 +32,65 @@ function FeaturedCategory({ details }: DetailsProps) {
   return <CategoryField details={details} name="category" options={rows.map(row => option(row.id, row.text))} />;
 }
 
-function CatalogCategories({ details, catalogId }: DetailsProps & { catalogId: number }) {
-  const dispatch = useAppDispatch();
-  const categoryId = useFormValue(details, 'catalogCategory');
-  const categories = useAppSelector(state => state.productReducer.sellerCategory);
-  const privateCategories = useAppSelector(
-    state => state.productReducer.sellerPrivateCategoryDetail.private_cat_details,
-  );
-  const readCategories = useRead();
-  const readPrivate = useRead();
+interface CatalogProps extends DetailsProps {
+  catalogId: number;
+}
 
-  // Each list is emptied first, so that another catalogue's or category's rows can't be picked meanwhile.
-  useFocusLoad(
-    () => {
-      dispatch(product.setSellerCategory([]));
-      readCategories.start(product.getSellerCategory(catalogId), ignoreResult);
-    },
-    readCategories.cancel,
-    catalogId,
-  );
-  useFocusLoad(
-    () => {
-      dispatch(product.setSellerPrivateCategory({}));
-      if (categoryId > 0) readPrivate.start(product.getSellerPrivateCategory(catalogId, categoryId), ignoreResult);
-    },
-    readPrivate.cancel,
-    `${catalogId} ${categoryId}`,
-  );
+function CatalogCategories({ details, catalogId }: CatalogProps) {
+  const categoryId = useFormValue(details, 'catalogCategory');
+  const rows = useAppSelector(state => state.productReducer.sellerCategory);
+  const load = useLoad({
+    request: () => product.getSellerCategory(catalogId),
+    clear: () => product.setSellerCategory([]),
+    key: catalogId,
+  });
+  const options = rows.map(row => option(row.cat_id, row.cat_name));
 
   return (
     <>
       <CategoryField
         details={details}
         name="catalogCategory"
-        options={categories.map(row => option(row.cat_id, row.cat_name))}
+        options={options}
+        load={load}
         resets={noPrivateCategory}
       />
-      <CategoryField
-        details={details}
-        name="privateCategory"
-        options={privateCategories?.map(row => option(row.p_cat_id, row.p_cat_name)) ?? []}
-      />
+      {categoryId > 0 && <PrivateCategories details={details} catalogId={catalogId} categoryId={categoryId} />}
     </>
   );
 }
 
-const ignoreResult = () => {};
+function PrivateCategories({ details, catalogId, categoryId }: CatalogProps & { categoryId: number }) {
+  const rows = useAppSelector(state => state.productReducer.sellerPrivateCategoryDetail.private_cat_details);
+  const load = useLoad({
+    request: () => product.getSellerPrivateCategory(catalogId, categoryId),
+    clear: () => product.setSellerPrivateCategory({}),
+    key: `${catalogId} ${categoryId}`,
+  });
+  const options = rows?.map(row => option(row.p_cat_id, row.p_cat_name)) ?? [];
+  return <CategoryField details={details} name="privateCategory" options={options} load={load} />;
+}
+
 const noPrivateCategory = { privateCategory: 0 };
 const option = (value: number, label: string) => ({ value, label });
 
 interface CategoryFieldProps extends DetailsProps {
   name: 'category' | 'catalogCategory' | 'privateCategory';
   options: ReturnType<typeof option>[];
+  /** The request for the options. */
+  load?: Load;
   /** Applied when another option is picked. */
   resets?: Partial<BasicDetails>;
 }
 
-function CategoryField({ details, name, options, resets }: CategoryFieldProps) {
+function CategoryField({ details, name, options, load, resets }: CategoryFieldProps) {
   const isPrivate = name === 'privateCategory';
   const title = isPrivate ? titles.privateCategory : titles.category;
   const id = useFormValue(details, name);
   const error = useFieldError(details, title);
   const errorText = error && <ErrorText>{error.errorDesc}</ErrorText>;
-  if (isPrivate && options.length === 0) return errorText;
+  const hasFailed = load?.status === 'failed';
+  if (isPrivate && options.length === 0 && !hasFailed) return errorText;
 
   const onChange = ({ value }: { value: number }) => {
     if (error) details.clearError();
@@ -111,6 +109,18 @@ function CategoryField({ details, name, options, resets }: CategoryFieldProps) {
         onChange={onChange}
       />
       {errorText}
+      {hasFailed && <Retry onPress={load.reload} />}
     </View>
   );
 }
+
+const Retry = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.retry}>
+    <ErrorText>Something went wrong!</ErrorText>
+    <Touch hitSlop={12} onPress={onPress}>
+      <CustomText size={13} weight="Medium" color={colors.containsBlue}>
+        Retry
+      </CustomText>
+    </Touch>
+  </View>
+);

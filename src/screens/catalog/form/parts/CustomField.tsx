@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
@@ -8,6 +7,7 @@ import { CustomTextInput } from '@/components/inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
 import { DropDown } from '@/components/inputs/DropDown';
 import { MultiSelectDropDown } from '@/components/inputs/MultiSelectDropDown';
+import { RadioList } from '@/components/inputs/RadioList';
 import { type Form, useFormValue } from '@/hooks/useForm';
 import type { CustomFieldLabel } from '@/services/product';
 import { colors } from '@/theme/colors';
@@ -23,6 +23,11 @@ interface CustomFieldProps {
   isPricing?: boolean;
 }
 
+const yesOrNo = [
+  { label: 'Yes', value: '1' },
+  { label: 'No', value: '0' },
+];
+
 /** One server-defined field. It subscribes to its own answer, so typing re-renders no other field. */
 export function CustomField({ field, answers, isPricing }: CustomFieldProps) {
   const { form_name: name, form_field_type: type, label, possible_values: options = [] } = field;
@@ -32,6 +37,7 @@ export function CustomField({ field, answers, isPricing }: CustomFieldProps) {
   const onChange = (value: string | string[]) => answers.set({ [name]: value });
   const title = isMandatory(field) ? `${label}*` : label;
   const unit = unitOf(field);
+  const chosenUnit = useFormValue(answers, unit?.name ?? '');
 
   if (type === 'TEXT' && !unit) {
     const keyboardType = isPricing && /minimum order/i.test(label) ? 'numeric' : 'default';
@@ -41,7 +47,16 @@ export function CustomField({ field, answers, isPricing }: CustomFieldProps) {
   return (
     <View role="group" aria-label={label} style={Addnewprductstyles.field}>
       <DetailsHeading isField heading={title} />
-      {unit && <TimeDuration title={title} value={text} onChange={onChange} unit={unit} answers={answers} />}
+      {unit && (
+        <TimeDuration
+          title={title}
+          data={unit.options}
+          durationVal={text}
+          setDurationVal={onChange}
+          timeStep={String(chosenUnit ?? '')}
+          setTimeStep={key => answers.set({ [unit.name]: key })}
+        />
+      )}
       {type === 'SELECT' && (
         <DropDown
           label={title}
@@ -56,101 +71,72 @@ export function CustomField({ field, answers, isPricing }: CustomFieldProps) {
       {type === 'MULTI SELECT' && (
         <MultiSelectDropDown label={title} data={options} selected={list} onChange={onChange} />
       )}
-      {type === 'MULTI SELECT CHECK' && <MultiSelectCheckBox data={options} selected={list} onChange={onChange} />}
-      {type === 'RADIO' && <YesOrNo value={text} onChange={onChange} />}
+      {type === 'MULTI SELECT CHECK' && (
+        <MultiSelectCheckBox data={options} selectedVal={list} setSelectedVal={onChange} />
+      )}
+      {type === 'RADIO' && (
+        <RadioList horizontal options={yesOrNo} chosen={text} color={colors.containsBlue} onChoose={onChange} />
+      )}
     </View>
   );
 }
 
-interface TextAnswerProps {
-  value: string;
-  onChange: (value: string) => void;
-}
-
-interface TimeDurationProps extends TextAnswerProps {
+interface TimeDurationProps {
   title: string;
-  unit: NonNullable<ReturnType<typeof unitOf>>;
-  answers: Form<Answers>;
+  data: { label: string; value: string }[];
+  durationVal: string;
+  setDurationVal: (text: string) => void;
+  /** The chosen unit's key. */
+  timeStep: string;
+  setTimeStep: (key: string) => void;
 }
 
 /** A number with its unit. */
-function TimeDuration({ title, value, onChange, unit, answers }: TimeDurationProps) {
-  const chosen = useFormValue(answers, unit.name);
-  return (
-    <View style={styles.withUnit}>
-      <CustomTextInput
-        aria-label={title}
-        keyboardType={/price/i.test(title) ? 'numeric' : 'default'}
-        value={value}
-        onChangeText={onChange}
-        style={styles.number}
-      />
-      <DropDown
-        hasGradient
-        placeholder="Unit"
-        data={unit.options}
-        value={chosen}
-        maxHeight={numbers.dropDownMaxHeight}
-        onChange={option => answers.set({ [unit.name]: option.value })}
-        boxStyles={styles.unit}
-      />
-    </View>
-  );
-}
+const TimeDuration = ({ title, data, durationVal, setDurationVal, timeStep, setTimeStep }: TimeDurationProps) => (
+  <View style={styles.withUnit}>
+    <CustomTextInput
+      aria-label={title}
+      keyboardType={/price/i.test(title) ? 'numeric' : 'default'}
+      value={durationVal}
+      onChangeText={setDurationVal}
+      textColor={colors.black}
+      style={styles.number}
+    />
+    <DropDown
+      hasGradient
+      placeholder="Unit"
+      data={data}
+      value={timeStep}
+      maxHeight={numbers.dropDownMaxHeight}
+      onChange={option => setTimeStep(option.value)}
+      boxStyles={styles.unit}
+    />
+  </View>
+);
 
 interface MultiSelectCheckBoxProps {
   data: string[];
-  selected: string[];
-  onChange: (selected: string[]) => void;
+  selectedVal: string[];
+  setSelectedVal: (selected: string[]) => void;
 }
 
-const MultiSelectCheckBox = ({ data, selected, onChange }: MultiSelectCheckBoxProps) => (
+const MultiSelectCheckBox = ({ data, selectedVal, setSelectedVal }: MultiSelectCheckBoxProps) => (
   <View>
     {data.map(option => (
-      <Option
+      <Touch
         key={option}
         role="checkbox"
-        title={option}
-        isChosen={selected.includes(option)}
-        onPress={() => onChange(toggled(selected, option))}
+        aria-checked={selectedVal.includes(option)}
+        style={styles.option}
+        onPress={() => setSelectedVal(toggled(selectedVal, option))}
       >
-        <TickBox checked={selected.includes(option)} color={colors.containsBlue} />
-      </Option>
+        <TickBox checked={selectedVal.includes(option)} color={colors.containsBlue} />
+        <CustomText size={14} weight="Regular" color={colors.darkBlue} style={styles.optionText}>
+          {option}
+        </CustomText>
+      </Touch>
     ))}
   </View>
-);
-
-const yesOrNo = [
-  ['Yes', '1'],
-  ['No', '0'],
-];
-
-const YesOrNo = ({ value, onChange }: TextAnswerProps) => (
-  <View role="radiogroup" style={styles.radios}>
-    {yesOrNo.map(([title, stored]) => (
-      <Option key={title} role="radio" title={title} isChosen={value === stored} onPress={() => onChange(stored)}>
-        <View style={styles.ring}>{value === stored && <View style={styles.dot} />}</View>
-      </Option>
-    ))}
-  </View>
-);
-
-interface OptionProps {
-  role: 'checkbox' | 'radio';
-  title: string;
-  isChosen: boolean;
-  onPress: () => void;
-  /** The mark. */
-  children: ReactNode;
-}
-
-const Option = ({ role, title, isChosen, onPress, children }: OptionProps) => (
-  <Touch role={role} aria-checked={isChosen} style={styles.option} onPress={onPress}>
-    {children}
-    <CustomText size={14} weight="Regular" color={colors.darkBlue} style={styles.optionText}>
-      {title}
-    </CustomText>
-  </Touch>
 );
 
 const styles = StyleSheet.create({
@@ -165,15 +151,4 @@ const styles = StyleSheet.create({
   },
   option: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10), minHeight: 40 },
   optionText: { flexShrink: 1 },
-  radios: { flexDirection: 'row', gap: widthPixels(32) },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: colors.placeholder,
-  },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.containsBlue },
 });

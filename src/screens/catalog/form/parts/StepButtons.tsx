@@ -1,8 +1,6 @@
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '@/components/base/CustomText';
-import { Touch } from '@/components/base/Touch';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
@@ -16,14 +14,16 @@ export interface StepButtonsProps {
 const StepButtons = ({ title, onPress, onBackPress }: StepButtonsProps & { title: string }) => (
   <View style={styles.row}>
     {onBackPress && (
-      <Touch style={styles.previous} onPress={onBackPress}>
-        <ArrowLeft size={18} color={colors.containsBlue} />
-        <CustomText size={16} weight="Regular" color={colors.containsBlue}>
-          Previous
-        </CustomText>
-      </Touch>
+      <CustomGradientButton
+        isWhite
+        title="Previous"
+        LeftImage={<ArrowLeft size={18} color={colors.containsBlue} />}
+        onPress={onBackPress}
+        style={styles.button}
+        textStyle={styles.text}
+      />
     )}
-    <CustomGradientButton title={title} onPress={onPress} style={styles.next} textStyle={styles.nextText} />
+    <CustomGradientButton title={title} onPress={onPress} style={styles.button} textStyle={styles.text} />
   </View>
 );
 
@@ -33,16 +33,6 @@ export const Button = AvilabilityButton;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: widthPixels(12), marginTop: heightPixels(8) },
-  previous: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: widthPixels(6),
-    borderWidth: 1,
-    borderRadius: heightPixels(5),
-    borderColor: colors.containsBlue,
-  },
-  next: { flex: 1 },
-  nextText: { letterSpacing: 0 },
+  button: { flex: 1 },
+  text: { letterSpacing: 0 },
 });

@@ -1,15 +1,10 @@
-import { StyleSheet } from 'react-native';
-
-import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
-import { Touch } from '@/components/base/Touch';
+import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { AnalyticsEvents } from '@/constants/events';
 import { images } from '@/constants/images';
 import { open, targets } from '@/navigation';
-import { LinearGradient } from '@/platform/gradient';
 import { useAppSelector } from '@/state';
-import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { widthPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 
 export function AddProductButton({ isCatalog }: { isCatalog: boolean }) {
@@ -20,30 +15,10 @@ export function AddProductButton({ isCatalog }: { isCatalog: boolean }) {
   };
 
   return (
-    <Touch style={styles.button} onPress={onPress}>
-      <LinearGradient
-        colors={[colors.containsBlue, colors.lightNessBlue]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.bar}
-      >
-        <Picture source={images.AddWhiteImage} size={widthPixels(18)} />
-        <CustomText size={14} weight="Medium" color={colors.white}>
-          ADD NEW PRODUCT
-        </CustomText>
-      </LinearGradient>
-    </Touch>
+    <SubmitButton
+      title="ADD NEW PRODUCT"
+      LeftImage={<Picture source={images.AddWhiteImage} size={widthPixels(18)} />}
+      onPress={onPress}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: { marginHorizontal: commonLayouts.sideMargin, marginVertical: heightPixels(12) },
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: widthPixels(10),
-    height: commonLayouts.buttonHeight.large,
-    borderRadius: heightPixels(5),
-  },
-});

@@ -13,7 +13,7 @@ import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { MyProductShimmer } from './MyProductShimmer';
 
-interface Collection {
+export interface Collection {
   name: string;
   products: CatalogProductRow[];
 }

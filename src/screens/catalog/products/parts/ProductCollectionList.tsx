@@ -6,12 +6,13 @@ import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 
 /** The numbers of products and collections. A figure is blank until its response has arrived. */
-export function ProductCollectionList() {
+export function ProductCollectionList({ hasList }: { hasList: boolean }) {
+  // Until the list has loaded, this field can hold the seller home's count.
   const products = useAppSelector(state => state.productReducer.appproductData?.product_count);
   const collections = useAppSelector(state => state.productReducer.productCount.total_category);
   return (
     <View style={styles.card}>
-      <Figure title="Products" count={products} />
+      <Figure title="Products" count={hasList ? products : undefined} />
       <View style={styles.divider} />
       <Figure title="Collections" count={collections} />
     </View>

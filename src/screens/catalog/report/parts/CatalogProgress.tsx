@@ -16,7 +16,7 @@ import type { Stage } from '../stages';
 export const CatalogProgress = ({ stages }: { stages: Stage[] }) => (
   <View>
     {stages.map((stage, index) => (
-      <ProgressItem key={stage.name} stage={stage} previous={stages[index - 1]} />
+      <ProgressItem key={stage.name} stage={stage} statusPrevData={stages[index - 1]} />
     ))}
   </View>
 );
@@ -27,7 +27,7 @@ function tagOf({ name, isCompleted }: Stage, previous?: Stage) {
   return { title: `${name} Pending`, tagColor: colors.tagOrange };
 }
 
-function ProgressItem({ stage, previous }: { stage: Stage; previous?: Stage }) {
+function ProgressItem({ stage, statusPrevData }: { stage: Stage; statusPrevData?: Stage }) {
   const { name, date, isCompleted } = stage;
   return (
     <View role="group" aria-label={name} style={styles.item}>
@@ -51,7 +51,7 @@ function ProgressItem({ stage, previous }: { stage: Stage; previous?: Stage }) {
             {date}
           </CustomText>
         )}
-        <Tag {...tagOf(stage, previous)} tagStyle={styles.tagText} tagContainerStyle={styles.tag} />
+        <Tag {...tagOf(stage, statusPrevData)} tagStyle={styles.tagText} tagContainerStyle={styles.tag} />
       </View>
     </View>
   );

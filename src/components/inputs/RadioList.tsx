@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CustomText } from '@/components/base/CustomText';
-import { Touch } from '@/components/base/Touch';
 import type { LabelledValue } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
 
 interface RadioListProps {
   options: LabelledValue[];
@@ -14,10 +14,11 @@ interface RadioListProps {
   color: string;
   /** In design units. */
   rowHeight?: number;
+  horizontal?: boolean;
 }
 
-export const RadioList = ({ options, chosen, onChoose, color, rowHeight = 44 }: RadioListProps) => (
-  <View role="radiogroup">
+export const RadioList = ({ options, chosen, onChoose, color, rowHeight = 44, horizontal }: RadioListProps) => (
+  <View role="radiogroup" style={horizontal && styles.horizontal}>
     {options.map(({ label, value }) => (
       <Touch
         key={value}
@@ -38,8 +39,9 @@ export const RadioList = ({ options, chosen, onChoose, color, rowHeight = 44 }: 
 );
 
 const styles = StyleSheet.create({
+  horizontal: { flexDirection: 'row', gap: widthPixels(32) },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12), paddingVertical: heightPixels(4) },
   ring: { width: 20, height: 20, padding: 3, borderWidth: 2, borderRadius: 10, borderColor: colors.textBlackLight },
   dot: { flex: 1, borderRadius: 5 },
-  label: { flex: 1 },
+  label: { flexShrink: 1 },
 });
