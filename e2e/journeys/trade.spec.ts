@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { choose, myProductsPage, productForm } from '../pages/catalog';
 import { chatPage } from '../pages/chat';
-import { back, button, shown, titled } from '../pages/common';
-import { drawer, exploreAsBuyer } from '../pages/drawer';
+import { back, button, pickPhoto, scrollUntil, shown, titled } from '../pages/common';
+import { drawer, exploreAsBuyer, openFromDrawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { inboxPage } from '../pages/inbox';
 import { leadsPage } from '../pages/leads';
@@ -107,4 +108,50 @@ test("a requirement reaches a paid seller's buy leads, and the seller's message 
   await back(seller);
   await lead.getByRole('button', { name: 'Chat with Buyer' }).click();
   await expect(chatPage(seller).message('Please send a sample first.')).toBeVisible();
+});
+
+test("a new product is listed in My Products and on its seller's page, and a buyer's search finds it", async ({
+  page: seller,
+  otherPage: buyer,
+}) => {
+  const name = 'bath towel';
+  await signIn(seller, accounts.freeSeller);
+  await openFromDrawer(seller, 'Manage Product', 'Add New Product');
+  const form = productForm(seller);
+  await form.field('Product Name *').fill(name);
+  await form.suggestions.first().click();
+  await form.field('Product Description *').fill('Dries quickly');
+  await form.field('Product Code *').fill('WW-1');
+  await choose(seller, form.dropDown('Select Category'), 'Towels');
+  await pickPhoto(seller, button(seller, 'GALLERY'));
+  await expect(form.preview).toBeVisible();
+  await form.next.click();
+  await form.field('Price*').fill('437');
+  await form.field('Minimum Order Quantity*').fill('60');
+  await choose(seller, form.dropDown('Unit'), 'Piece');
+  await form.next.click();
+  await choose(seller, form.dropDown('Condition*'), 'New');
+  await form.submit.click();
+
+  const price = '₹ 437';
+  await button(seller, 'Go to my Products').click();
+  const row = myProductsPage(seller).rows.filter({ hasText: price });
+  await expect(row).toContainText(name);
+  await expect(row).toContainText('Approved');
+
+  await back(seller);
+  await openFromDrawer(seller, 'My Orvanta Profile', 'My Business Details');
+  await shown(seller.getByRole('tab', { name: 'Product', exact: true })).click();
+  await expect(titled(seller, 'Top Products & Services')).toBeVisible();
+  await expect(shown(seller.getByText(price))).toBeVisible();
+
+  await signIn(buyer, accounts.buyer);
+  await homePage(buyer).search.click();
+  await button(buyer, 'Search for Anything, Anywhere').click(); // the coach mark
+  await searchPage(buyer).search(name);
+  await expect(listingPage(buyer).cards.first()).toBeVisible();
+  const offer = shown(buyer.getByText(price)).first();
+  await scrollUntil(buyer, () => expect(offer).toBeVisible({ timeout: 200 }), 400);
+  await offer.click();
+  await expect(shown(buyer.getByText('Minimum order quantity - 60 Piece'))).toBeVisible();
 });

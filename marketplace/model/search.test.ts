@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from '@jest/globals';
 
 import type { ListingItem } from '../../src/services/product';
-import { as, market, seller } from '../../test/market';
+import { as, seller } from '../../test/market';
 
 let request: Awaited<ReturnType<typeof as>>;
 beforeAll(async () => {
@@ -65,12 +65,12 @@ test('a search without results responds with a message', async () => {
   });
 });
 
-test("a new product is pending in its seller's list, and searchable once approved", async () => {
+test("a new product is pending in its seller's list, and searchable once its form is complete", async () => {
   const { data } = await request('restapi/enhancement_product', { product_name: 'Titanium handrail', category: 101 });
   const own = await request('restapi/product_listing?status=Pending&page_no=1');
   expect(own.data.products[0]).toMatchObject({ product_id: data.product_id, status_to_show: 'Pending' });
   expect((await search({ term: 'titanium' })).status_code).toBe(202);
 
-  market.world.products.find(({ id }) => id === data.product_id)!.status = 'Approved';
+  await request(`restapi/get_product_custom_field?product_id=${data.product_id}`, { custom_fields: { price: '90' } });
   expect((await search({ term: 'titanium' })).data.listing_data.listing_count).toBe(1);
 });

@@ -45,7 +45,7 @@ const feed =
 function specifications({ id, particulars, brand, moq }: Product) {
   if (!particulars.length) return 'null';
   const labels = (pairs: [string, string][]) => ({
-    labels: pairs.map(([label_name, value]) => ({ label_name, value })),
+    labels: pairs.filter(([, value]) => value).map(([label_name, value]) => ({ label_name, value })),
   });
   const text = JSON.stringify({
     1: labels([

@@ -173,7 +173,10 @@ export const sellerRoutes = [
       ok(customFields(product, Number(query.category_id) || undefined)),
     ),
     'POST restapi/get_product_custom_field': withOwnProduct((product, { body }) => {
+      if (Number.isNaN(Number(body.custom_fields?.price ?? 0))) return refuse('Please enter the price as a number');
       saveFields(product, body.custom_fields ?? {});
+      // There are no moderators here: a product is approved once its form is complete.
+      if (product.status === 'Pending') product.status = 'Approved';
       return done('Your product has been saved');
     }),
     'POST restapi/post_category_add_products': withOwnProduct(() => done('Saved')),
