@@ -58,7 +58,7 @@ test('a new user registers as a seller: three products, statutory numbers, then 
 });
 
 test("a starter product's photo that can't be read is reported", async ({ page }) => {
-  await register(page, '9123456782');
+  await verifyNumber(page, '9123456782');
   await welcomePage(page).sell.click();
   await page.getByRole('button', { name: 'Choose a picture' }).first().click();
   const chooser = page.waitForEvent('filechooser');
