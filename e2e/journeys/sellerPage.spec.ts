@@ -27,7 +27,7 @@ test('the page describes the company, takes an inquiry and calls', async ({ page
   const bar = productPage(page);
   const sheet = inquirySheet(page);
   await bar.inquire.click();
-  await page.getByLabel('Quantity').fill('40');
+  await page.getByLabel('Quantity*').fill('40');
   await page.getByRole('combobox').click();
   await page.getByText('Bags', { exact: true }).click();
   await sheet.submit.click();
