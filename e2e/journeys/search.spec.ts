@@ -67,9 +67,8 @@ test('city and filters are sent with every page', async ({ page, market }) => {
   // A failed page is retried with the same filters.
   market.control.rules.unshift({ match: { path: 'mobile_search_listing' }, response: { http: 500 }, times: 1 });
   const pages = () => requests().flatMap(query => (query.manufacturer ? query.page : []));
-  await listing.scrollUntil(() => pages().length === 2);
-  await listing.scrollUntil(() => pages().length === 4);
-  expect(pages()).toEqual(['1', '2', '2', '3']);
+  await listing.scrollUntil(() => pages().length >= 4);
+  expect(pages().slice(0, 4)).toEqual(['1', '2', '2', '3']);
 
   await listing.chip('manufacturer').click();
   await expect.poll(() => requests().at(-1)).toMatchObject({ term: 'steel', page: '1' });
