@@ -48,6 +48,16 @@ export default tseslint.config(
       'react-hooks/todo': 'error', // code that the React Compiler skips isn't memoised
     },
   },
+  {
+    files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: {
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        { allowForKnownSafePromises: [{ from: 'file', name: 'SafePromise', path: 'src/utils/safePromise.ts' }] },
+      ],
+    },
+  },
   rulesFor(['**/*.js', 'index.ts'], { '@typescript-eslint/no-require-imports': 'off' }),
   rulesFor(
     ['src/**'],

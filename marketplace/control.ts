@@ -1,7 +1,7 @@
 import { resetWorld, type World } from './model/world';
 import type { MarketRequest } from './route';
 
-export type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 'headers' | 'body'>;
+type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 'headers' | 'body'>;
 
 /** Overrides or alters the response to matching requests. */
 export interface Rule {
@@ -59,7 +59,7 @@ export function createControl(world: World) {
   };
 }
 
-export type Control = ReturnType<typeof createControl>;
+type Control = ReturnType<typeof createControl>;
 
 /** The same API over HTTP, under `_control/`. Undefined for an unknown command. */
 export function controlByHttp(control: Control, request: string, body: unknown): unknown {

@@ -2,8 +2,8 @@ import type { NotificationRecord } from '../../src/services/product/activity';
 import { ownHost } from '../route';
 import { dateText, hoursAgo, timeText } from './time';
 
-export type Group = 'INQUIRY' | 'BUYLEAD' | 'PRODUCT' | 'PROFILE' | 'OTHER';
-export type Notification = NotificationRecord & { userid: number; group: Group };
+type Group = 'INQUIRY' | 'BUYLEAD' | 'PRODUCT' | 'PROFILE' | 'OTHER';
+type Notification = NotificationRecord & { userid: number; group: Group };
 
 type Row = [
   group: Group,

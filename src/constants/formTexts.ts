@@ -58,4 +58,5 @@ export const titlePlaceholders = {
   },
 };
 
+/** @public */
 export const strings = { welcome: 'Welcome to Orvanta' };

@@ -42,9 +42,13 @@ export const notificationTitleConstants = {
 /** Status filters for the seller's product list. */
 export const ProductLiveStatusTitles = ['All', 'Pending', 'Approved', 'Deleted'] as const;
 
-/** How complete a product's details are. */
+/**
+ * How complete a product's details are.
+ * @public
+ */
 export const ProductStrength = ['Weak', 'Average', 'Strong'] as const;
 
+/** @public */
 export const states = [
   'Delhi',
   'Gujarat',
@@ -71,6 +75,7 @@ const festiveCards: [label: string, image: ImageKey][] = [
   ['Skincare', 'SkincareBathProducts'],
   ['Umbrellas', 'SunShadesUmbrellas'],
 ];
+/** @public */
 export const DiwaliCardData = festiveCards.map(([label, image]) => ({ label, image }));
 
 /** The flows that end on a success screen. */

@@ -1,6 +1,9 @@
 import { box, disc, drawing, faint, label, shape, stroke } from './draw';
 
-/** The logo: a ring and a tick above the name. */
+/**
+ * The logo: a ring and a tick above the name.
+ * @public
+ */
 export const OvLogo = drawing(
   180,
   180,

@@ -13,7 +13,9 @@ const baseUrls = {
   BASE_URL_ORVANTA_SFA: `${settings.siteHost}sfa_app/api/`,
   BASE_URL_PAYMENT: `${settings.paymentHost}ov-payments/`,
 };
+/** @public */
 export const BASE_URL_ACCOUNT_MANAGER = settings.accountManagerHost;
+/** @public */
 export const BASE_URL_EVENTS = settings.eventsHost;
 export const BASE_URL_PREPROD = settings.preprodHost;
 

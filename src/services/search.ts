@@ -1,7 +1,7 @@
 import { get, ifSet, type LocalFile, post, raw, upload } from './client';
 import type { ApiResponse } from './envelope';
 
-export type KeywordSuggestion = string;
+type KeywordSuggestion = string;
 
 /** A category that matches a product name. */
 export interface KeywordCategoryRow {
@@ -22,7 +22,7 @@ export interface RecentSearchRecord {
   doc_data: { keywords: string[] };
 }
 
-export interface FirstProductForm {
+interface FirstProductForm {
   prod_name: string;
   kw_id: number | string;
   category_id: number | string;

@@ -20,7 +20,7 @@ export async function readProfile(isFinal: (response: ApiEnvelope) => boolean = 
   return authServices.getProfileData();
 }
 
-export interface SignInResult {
+interface SignInResult {
   /** The account is new and has no profile yet. */
   isNew?: boolean;
   profile?: ProfileRecord;

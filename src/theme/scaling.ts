@@ -10,6 +10,7 @@ export const scaledFont = (size: number) => Math.round(PixelRatio.roundToNearest
 
 const percentOf = (whole: number) => (percentage: number | string) =>
   PixelRatio.roundToNearestPixel((whole * parseFloat(String(percentage))) / 100);
+/** @public */
 export const wp = percentOf(screenWidth);
 export const hp = percentOf(screenHeight);
 

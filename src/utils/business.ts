@@ -13,4 +13,5 @@ export const buisnessTypeList = (names: string[]) => ({
   ifwholesaler: names.includes('Wholesaler'),
 });
 
+/** @public */
 export type SellerTypeSelection = ReturnType<typeof buisnessTypeList>;

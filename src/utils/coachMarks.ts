@@ -4,7 +4,7 @@ import { getData, storeData } from './storage';
 type UserId = string | number | undefined;
 
 /** Which coach marks each user has seen. */
-export type SeenLearningModalMap = Record<string, Record<string, boolean>>;
+type SeenLearningModalMap = Record<string, Record<string, boolean>>;
 
 const key = '@seen_learning_modals';
 const readSeen = () => getData<SeenLearningModalMap>(key);

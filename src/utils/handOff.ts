@@ -90,7 +90,10 @@ export async function onShare(
 
 export const showToast = (text: string) => toast(text, { color: colors.white, background: colors.black });
 
-/** Saves a contact on the device, requesting permission first. Does nothing on iOS. */
+/**
+ * Saves a contact on the device, requesting permission first. Does nothing on iOS.
+ * @public
+ */
 export async function requestContactPermission(contact: NewContact) {
   if (isIos) return;
   if ((await addContact(contact)) === 'saved') return showToast('Contact saved successfully!');
@@ -100,5 +103,8 @@ export async function requestContactPermission(contact: NewContact) {
   ]);
 }
 
-/** Feature flag for WhatsApp replies. */
+/**
+ * Feature flag for WhatsApp replies.
+ * @public
+ */
 export const whatsAppReply = () => true;

@@ -8,7 +8,7 @@ export interface Span {
   url?: string;
 }
 
-export interface Paragraph {
+interface Paragraph {
   spans: Span[];
   /** The bullet or number of a list item. */
   marker?: string;

@@ -10,5 +10,7 @@ interface Reset {
 export const resetStack = ({ navigation, index, screen, params }: Reset) =>
   navigation.reset({ index, routes: [{ name: screen, params: params ?? {} }] } as never);
 
+/** @public */
 export const newEmailLoginStack = resetStack;
+/** @public */
 export const resetPasswordStack = resetStack;

@@ -14,19 +14,24 @@ export const pipe =
   value =>
     steps.reduce((result, step) => step(result), value);
 
-/** Like `pipe`, from right to left. */
+/**
+ * Like `pipe`, from right to left.
+ * @public
+ */
 export const compose = <Value>(...steps: Step<Value>[]) => pipe(...steps.reverse());
 
 /** Some options arrive as `[{ id: label }, …]`. */
 export const getDropdownDataFromObject = (rows: Record<string, string>[]) =>
   rows.flatMap(row => Object.entries(row).map(([value, label]) => ({ value, label })));
 
+/** @public */
 export const removeIsfromListOfArr = (names: string[]) => names.map(name => name.replace(/^is/, ''));
 
 /** The list with `item` removed, or appended if it was absent. */
 export const toggled = <Item>(list: readonly Item[], item: Item) =>
   list.includes(item) ? list.filter(other => other !== item) : [...list, item];
 
+/** @public */
 export const showDivider = (before: unknown, after: unknown) => Boolean(before && after);
 
 /** The services send ids sometimes as numbers and sometimes as strings. */

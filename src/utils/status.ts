@@ -39,7 +39,10 @@ const productStatuses: Partial<Record<string, string>> = {
   m: 'MODIFIED',
 };
 
-/** Some services send the status of a product as a letter. */
+/**
+ * Some services send the status of a product as a letter.
+ * @public
+ */
 export const productstatus = (code: string) => productStatuses[code] ?? code;
 
 export const productstatusColor = (code: string) => productStatusColors[productstatus(code)] ?? otherStatusColor;

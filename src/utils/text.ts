@@ -12,7 +12,10 @@ export function getProductName(title: string) {
   return lowerCase.split('looking for suppliers of')[1]?.trim() ?? title;
 }
 
-/** The decoded size of a base64 string. */
+/**
+ * The decoded size of a base64 string.
+ * @public
+ */
 export function getBase64ImageSize(base64: string) {
   const data = base64.slice(base64.indexOf(',') + 1).replace(/=+$/, '');
   const bytes = Math.floor((data.length * 3) / 4);

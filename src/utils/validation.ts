@@ -3,7 +3,10 @@ export interface ValidationResult {
   message: string;
 }
 
-/** STRING is a placeholder for the field's name, LENGTH for a number. */
+/**
+ * STRING is a placeholder for the field's name, LENGTH for a number.
+ * @public
+ */
 export const errorMessages = {
   aboveLength: 'STRING should not be larger than LENGTH.',
   belowLength: 'STRING should not be smaller than LENGTH.',
@@ -26,11 +29,17 @@ const failed = (error: keyof typeof errorMessages, name = 'STRING', length?: num
   message: named(errorMessages[error].replace('LENGTH', String(length)), name),
 });
 
+/** @public */
 export const isEmpty = (text: string) => text.length === 0;
+/** @public */
 export const isBelowLength = (text: string, length: number) => text.length < length;
+/** @public */
 export const isAboveLength = (text: string, length: number) => text.length > length;
+/** @public */
 export const isNotEqual = (text: string, length: number) => text.length !== length;
+/** @public */
 export const isAlphabet = (text: string) => /^[a-z]+$/i.test(text);
+/** @public */
 export const isAlphaNumeric = (text: string) => /^(?=.*[a-z])(?=.*\d)[a-z\d]+$/i.test(text);
 
 /** Despite the name, true when the string contains a non-digit. Input filters rely on this. */
@@ -104,6 +113,7 @@ export function validateOtp(text: string): ValidationResult {
 
 export const validateTypeDropDown = (text: string) => (isEmpty(text.trim()) ? failed('empty') : passed);
 
+/** @public */
 export const onlyCharactor = (text: string): ValidationResult =>
   /^[a-z. ]{2,30}$/i.test(text) ? passed : { status: false, message: 'only charactor allowed' };
 

@@ -18,6 +18,7 @@ interface CustumSideDrawerProps {
   onClose: () => void;
 }
 
+/** @public */
 export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   const { dispatch, getState } = useAppStore();
   const profileId = useAppSelector(state => state.authReducer.profileData?.profile_id);

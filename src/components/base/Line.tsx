@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, screenWidth } from '@/theme/scaling';
 
-export interface LineProps {
+interface LineProps {
   /** Insets the line by the screen's side margin. */
   withCommonPadding?: boolean;
   style?: StyleProp<ViewStyle>;

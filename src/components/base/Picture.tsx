@@ -6,7 +6,7 @@ export interface PictureSource {
   uri?: string | null;
 }
 
-export interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder' | 'onLoad' | 'onError'> {
+interface PictureProps extends Omit<ImageProps, 'source' | 'placeholder' | 'onLoad' | 'onError'> {
   source?: PictureSource | null;
   /** Width and height of a square image. */
   size?: number;

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from './CustomText';
 
-export interface TagProps {
+interface TagProps {
   title?: string;
   /** A six-digit hex colour; the background is a tint of it. */
   tagColor?: string;

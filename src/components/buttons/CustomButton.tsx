@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { CustomText } from '../base/CustomText';
 import { Touch, type TouchProps } from '../base/Touch';
 
-export interface CustomButtonProps extends TouchProps {
+interface CustomButtonProps extends TouchProps {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
 }
@@ -26,4 +26,5 @@ const styles = StyleSheet.create({
   defaultTitleStyle: { color: colors.textWhite },
 });
 
+/** @public */
 export { styles as CustomButtonstyles };

@@ -72,4 +72,5 @@ const styles = StyleSheet.create({
   textWhiteVariant: { color: colors.containsBlue },
 });
 
+/** @public */
 export { numbers as CustomGradientButtonstaticNumbers, styles as CustomGradientButtonstyles };

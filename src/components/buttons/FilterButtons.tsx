@@ -16,7 +16,7 @@ interface FilterButton {
   onPress: () => void;
 }
 
-export interface FilterButtonsProps {
+interface FilterButtonsProps {
   reset: FilterButton;
   apply: FilterButton;
   /** Renders the reset button filled too. */

@@ -17,7 +17,7 @@ interface ListedProduct {
   moq?: string | number | null;
 }
 
-export interface ListingCardProps<Product extends ListedProduct> {
+interface ListingCardProps<Product extends ListedProduct> {
   item: { product_data: Product };
   index: number;
   onItemPress: (product: Product) => void;

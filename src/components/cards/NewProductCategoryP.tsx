@@ -14,7 +14,7 @@ import { listingItemToCard } from './mappers';
 import { sellerDataOf, type SellerDataRecord } from './records';
 import { type Ribbons, WideCard } from './WideCard';
 
-export interface NewProductCategoryPProps {
+interface NewProductCategoryPProps {
   product: ListingItem;
   showShimmer?: boolean;
   // Handlers receive the row, so that all rows of a list can share them.

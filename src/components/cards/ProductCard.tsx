@@ -15,7 +15,7 @@ import { CardShimmer } from './CardShimmer';
 import { RatingBadge, useOpenContact } from './OlderCardParts';
 import type { ProductCardRecord } from './records';
 
-export interface ProductCardProps {
+interface ProductCardProps {
   product?: ProductCardRecord;
   showShimmer?: boolean;
   onProductPress?: () => void;

@@ -16,7 +16,7 @@ import { discShape } from './cardShapes';
 import { RatingBadge, useOpenContact } from './OlderCardParts';
 import type { ProductCardRecord } from './records';
 
-export interface ProductCardSmallProps {
+interface ProductCardSmallProps {
   product: ProductCardRecord;
   onPress?: () => void;
   onWishlistPress?: () => void;

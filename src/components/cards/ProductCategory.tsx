@@ -11,7 +11,7 @@ import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './r
 import { type Ribbons, WideCard } from './WideCard';
 import { WishlistHeart } from './WishlistHeart';
 
-export interface ProductCategoryProps {
+interface ProductCategoryProps {
   product?: ProductCardRecord;
   showShimmer?: boolean;
   // Handlers receive the record, so that all rows of a list can share them.

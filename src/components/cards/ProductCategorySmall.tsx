@@ -15,7 +15,7 @@ import { CardPicture } from './CardPicture';
 import { cardShape } from './cardShapes';
 import { type ProductCardRecord, sellerDataOf, type SellerDataRecord } from './records';
 
-export interface ProductCategorySmallProps {
+interface ProductCategorySmallProps {
   item: ProductCardRecord;
   /** Receives the record, so that all cards of a rail can share one handler. */
   onPress?: (item: ProductCardRecord) => void;

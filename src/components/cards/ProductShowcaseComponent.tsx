@@ -12,7 +12,7 @@ import { useSellerContact } from '../contact/useSellerContact';
 import { CardShimmer } from './CardShimmer';
 import { sellerDataOf, type SellerDataRecord } from './records';
 
-export interface ProductShowcaseComponentProps {
+interface ProductShowcaseComponentProps {
   product: ShowcaseItem;
   showShimmer?: boolean;
   // Handlers receive the row, so that all cards of the strip can share them.

@@ -4,7 +4,7 @@ import { colors } from '@/theme/colors';
 import { heightPixels, screenWidth } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 
-export interface SimilarProductProps {
+interface SimilarProductProps {
   similar: Record<'title' | 'value1' | 'value2' | 'value3', string>;
   textStyle?: StyleProp<TextStyle>;
 }

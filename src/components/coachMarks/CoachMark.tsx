@@ -14,7 +14,7 @@ import { ModalPopup } from '../overlays/ModalPopup';
 import { type Artwork, type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
 import { tabCoachMarks } from './tabMarks';
 
-export interface CoachMarkProps {
+interface CoachMarkProps {
   /** Nothing is rendered without it. */
   mark?: CoachMarkId;
   ifpaid?: boolean;

@@ -7,7 +7,7 @@ import type { Id } from '../cards/records';
 import { ModalPopup } from '../overlays/ModalPopup';
 import { ModalPopupItemOne } from '../overlays/ModalPopupItemOne';
 
-export interface InquirySubmittedPopupProps {
+interface InquirySubmittedPopupProps {
   /** Set on the product page. */
   productId?: Id;
   source?: string;

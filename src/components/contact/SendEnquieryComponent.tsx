@@ -30,7 +30,7 @@ interface InquiryFormProps {
   setEnquiryDetail: (request: InquiryRequest) => void;
 }
 
-export interface SendEnquieryComponentProps extends InquiryFormProps {
+interface SendEnquieryComponentProps extends InquiryFormProps {
   title: string;
   refRBSheet: RefObject<SheetHandle | null>;
   onClosed?: () => void;

@@ -7,10 +7,7 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { CustomTextInput, type CustomTextInputProps } from '../inputs/CustomTextInput';
 
-export interface FormFieldProps<Values extends object> extends Omit<
-  CustomTextInputProps,
-  'ref' | 'error' | 'children'
-> {
+interface FormFieldProps<Values extends object> extends Omit<CustomTextInputProps, 'ref' | 'error' | 'children'> {
   form: Form<Values>;
   name: TextFieldName<Values>;
   /** The label and the placeholder, and the key by which the form's error finds this field. */

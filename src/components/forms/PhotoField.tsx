@@ -12,7 +12,7 @@ import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { PictureSheet } from '../overlays/PictureSheet';
 
-export interface PhotoFieldProps<Values extends object> extends PhotoOptions {
+interface PhotoFieldProps<Values extends object> extends PhotoOptions {
   form: Form<Values>;
   /** The value that holds the image as base64. */
   name: TextFieldName<Values>;

@@ -6,7 +6,7 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { Picture, type PictureSource } from '../base/Picture';
 
-export interface ProfileWithGradientBackgroundProps {
+interface ProfileWithGradientBackgroundProps {
   /** An image source or URL. */
   profileImage?: PictureSource | string | null;
   /** How far the image overlaps the artwork, in points. */

@@ -21,7 +21,7 @@ export interface Choice<Value = string> {
 /** Options whose value is their name. */
 export const choices = (...names: string[]): Choice[] => names.map(name => ({ name, value: name }));
 
-export interface ChoiceGroupProps<Value> {
+interface ChoiceGroupProps<Value> {
   title: string;
   options: readonly Choice<Value>[];
   chosen?: Value;

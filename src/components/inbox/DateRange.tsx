@@ -14,7 +14,7 @@ import { SectionTitle } from './SectionTitle';
 
 type Side = 'from' | 'to';
 
-export interface Days {
+interface Days {
   /** YYYY-MM-DD, or empty. */
   from: string;
   to: string;
@@ -24,7 +24,7 @@ export interface Days {
 
 export const noDays: Days = { from: '', to: '', open: [] };
 
-export interface DateRangeProps {
+interface DateRangeProps {
   days: Days;
   onChange: (days: Days) => void;
   title?: string;

@@ -18,7 +18,7 @@ import {
   NewFilterComponent,
 } from './HeaderFilterSheets';
 
-export interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetProps, 'refRBSheet'> {
+interface HeaderWithSearchandFilterProps extends Pick<HeaderFilterSheetProps, 'refRBSheet'> {
   headerName: string;
   /** Shows the back button. */
   onHeaderPress?: () => void;

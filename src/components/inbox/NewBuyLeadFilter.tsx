@@ -29,7 +29,7 @@ const labels = choices('Important', 'Contacted', 'Follow up', 'Deal Done', 'Nego
 const orderValues = choices('Above 10,000', 'Above 50,000', 'Above 100000', 'Above 1000000', 'Above 5000000');
 const currencies = choices('INR', 'USD');
 
-export interface NewBuyLeadFilterProps {
+interface NewBuyLeadFilterProps {
   refRBSheet: RefObject<SheetHandle | null>;
   from: InboxMode;
   /** A ref to the parent's filter; the sheet only reads it. */

@@ -5,7 +5,7 @@ import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
 import { Touch } from '../base/Touch';
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   /** Accessible name; the parent renders the visible label. */
   label: string;
   checked: boolean;

@@ -7,7 +7,7 @@ import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { CityListstyles } from './CityList.styles';
 
-export interface CityListProps {
+interface CityListProps {
   data: CityRecord[];
   /** The selected city. */
   city?: CityRecord;

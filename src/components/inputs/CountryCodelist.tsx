@@ -8,7 +8,7 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 
-export interface CountryCodelistProps {
+interface CountryCodelistProps {
   data: CountryRecord[];
   country?: CountryRecord;
   setCountry: (country: CountryRecord) => void;
@@ -55,4 +55,5 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
 });
 
+/** @public */
 export { styles as CountryCodeListstyles };

@@ -6,7 +6,7 @@ import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { Touch, type TouchProps } from '../base/Touch';
 
-export interface CustomSwitchProps extends Omit<TouchProps, 'children' | 'onPress'> {
+interface CustomSwitchProps extends Omit<TouchProps, 'children' | 'onPress'> {
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   /** A larger variant, white with a border when off. */

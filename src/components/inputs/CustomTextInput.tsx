@@ -71,4 +71,5 @@ const styles = StyleSheet.create({
   errorText: { fontFamily: fonts.Regular, fontSize: numbers.errorFontSize, color: colors.textError },
 });
 
+/** @public */
 export { numbers as CustomTextInputstaticNumber, styles as CustomTextInputstyles };

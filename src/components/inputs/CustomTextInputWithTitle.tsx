@@ -8,7 +8,7 @@ import { noWebFocus, webGrowing } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
 
-export interface CustomTextInputWithTitleProps extends Omit<CustomTextInputProps, 'textColor'> {
+interface CustomTextInputWithTitleProps extends Omit<CustomTextInputProps, 'textColor'> {
   /** Also identifies the field in the form's error. */
   title: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -77,4 +77,5 @@ const styles = StyleSheet.create({
   errorText: { marginHorizontal: commonLayouts.sideMargin },
 });
 
+/** @public */
 export { numbers as CustomTextInputWithTitlestaticNumber, styles as CustomTextInputWithTitlestyles };

@@ -13,7 +13,7 @@ import { Touch } from '../base/Touch';
 import { IconButton } from '../buttons/IconButton';
 
 /** Dates are YYYY-MM-DD strings, so they compare chronologically. */
-export interface MonthCalendarProps {
+interface MonthCalendarProps {
   /** The selected date; its month is shown first. */
   value?: string;
   /** The first and last selectable dates. */

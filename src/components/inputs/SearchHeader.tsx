@@ -9,7 +9,7 @@ import { noWebFocus } from '../base/browserStyles';
 import { Picture } from '../base/Picture';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 
-export interface SearchHeaderProps {
+interface SearchHeaderProps {
   setFilterCountryList: Dispatch<SetStateAction<CountryRecord[]>>;
 }
 
@@ -29,7 +29,7 @@ export function SearchHeader({ setFilterCountryList }: SearchHeaderProps) {
   );
 }
 
-export interface SearchBoxProps extends Omit<CustomTextInputProps, 'style'> {
+interface SearchBoxProps extends Omit<CustomTextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }

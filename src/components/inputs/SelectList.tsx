@@ -10,7 +10,7 @@ import { DropDown, type DropDownProps } from './DropDown';
 
 type SelectOption = string | { key?: string | number; value?: string };
 
-export interface SelectListProps extends Omit<
+interface SelectListProps extends Omit<
   DropDownProps<SelectOption>,
   'labelField' | 'valueField' | 'value' | 'onChange' | 'onNoData' | 'search' | 'searchIcon'
 > {
@@ -60,12 +60,14 @@ export const GradientDropDown = (props: SelectListProps) => (
   />
 );
 
+/** @public */
 export const GradientDropDownstaticNumbers = {
   radius: heightPixels(5),
   fontSize: scaledFont(12),
   letterSpacing: widthPixels(1),
 };
 
+/** @public */
 export const GradientDropDownstyles = StyleSheet.create({
   box: { borderRadius: GradientDropDownstaticNumbers.radius },
   text: {

@@ -15,7 +15,7 @@ const lines = [
 ] as const;
 type Line = (typeof lines)[number];
 
-export interface TitleAddressProps
+interface TitleAddressProps
   extends Partial<Record<Line['value'], string>>, Partial<Record<Line['change'], (text: string) => void>> {
   /** The placeholders also identify the fields in the form's error. */
   titleAndSubTitle: { title: string; subTitle: Record<Line['placeholder'], string> };
@@ -56,4 +56,5 @@ const styles = StyleSheet.create({
   input: { ...numbers.input, borderRadius: 8 },
 });
 
+/** @public */
 export { numbers as TitleAddressstaticNumber, styles as TitleAddressstyles };

@@ -7,7 +7,7 @@ import { errorFor, type FieldError } from '@/utils/validation';
 import { CustomText } from '../base/CustomText';
 import { CustomTextInput } from './CustomTextInput';
 
-export interface TitleInputProps {
+interface TitleInputProps {
   title: string;
   value?: string;
   onChangeText?: (text: string) => void;
@@ -41,4 +41,5 @@ const styles = StyleSheet.create({
   input: { ...numbers.input, minHeight: numbers.input.height, borderRadius: 8 },
 });
 
+/** @public */
 export { numbers as TitleInputstaticNumber, styles as TitleInputstyles };

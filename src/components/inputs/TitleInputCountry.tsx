@@ -11,7 +11,7 @@ import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { CustomTextInput } from './CustomTextInput';
 
-export interface TitleInputCountryProps {
+interface TitleInputCountryProps {
   title?: string;
   placeholder?: string;
   countryCode: CountryRecord;
@@ -94,4 +94,5 @@ const styles = StyleSheet.create({
   input: { ...numbers.input, width: '100%', borderRadius: 10 },
 });
 
+/** @public */
 export { numbers as TitleInputCountrystaticNumber, styles as TitleInputCountrystyles };

@@ -7,7 +7,7 @@ import { toggleValue } from '@/utils/records';
 import { CustomText } from '../base/CustomText';
 import { CustomSwitch } from './CustomSwitch';
 
-export interface ToggleProps {
+interface ToggleProps {
   title: string;
   subTitle?: string;
   isEnabled: boolean;

@@ -8,7 +8,7 @@ import { Productlistingstyles as styles } from './Productlisting.styles';
 export const listingTabs = ['Products', 'Suppliers'] as const;
 export type ListingTab = (typeof listingTabs)[number];
 
-export interface CategoryTitlesProps {
+interface CategoryTitlesProps {
   titles: readonly ListingTab[];
   selected: ListingTab;
   onSelect: (tab: ListingTab) => void;

@@ -25,7 +25,7 @@ import { type FilterKey, getFilterNamesArray, withoutFilter } from './filterChip
 import type { ListingFilterSheetProps } from './ListingFilterSheets';
 import { ProductData } from './ProductData';
 
-export interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
+interface ListingFrameProps extends Pick<CategoryHeaderProps, 'tabs'> {
   title: string;
   /** The `from` param of the search opened by the header's icon. */
   searchFrom: string;

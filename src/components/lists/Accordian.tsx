@@ -10,7 +10,7 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 
-export interface AccordianProps {
+interface AccordianProps {
   /** Also the section's key in its group. */
   title: string;
   /** The title of the group's open section; empty when all are closed. */
@@ -84,4 +84,5 @@ const styles = StyleSheet.create({
   arrow: { transform: [{ rotate: '270deg' }] },
 });
 
+/** @public */
 export { numbers as AccordianstaticNumber, styles as Accordianstyles };

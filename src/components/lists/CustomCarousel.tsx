@@ -6,7 +6,7 @@ import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 import { Shimmer } from '../placeholders/Shimmer';
 import { Carousel, type CarouselProps } from './Carousel';
 
-export interface CustomCarouselProps<Item> extends Omit<CarouselProps<Item>, 'width' | 'height'> {
+interface CustomCarouselProps<Item> extends Omit<CarouselProps<Item>, 'width' | 'height'> {
   showShimmer?: boolean;
   width?: number;
   height?: number;
@@ -60,4 +60,5 @@ const styles = StyleSheet.create({
   currentDot: { backgroundColor: colors.textOrange },
 });
 
+/** @public */
 export { numbers as CustomCarouselstaticNumbers, styles as CustomCarouselstyles };

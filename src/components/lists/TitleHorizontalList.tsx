@@ -8,7 +8,7 @@ import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { Shimmer } from '../placeholders/Shimmer';
 
-export interface TitleHorizontalListProps {
+interface TitleHorizontalListProps {
   title: string;
   onViewMore?: () => void;
   showShimmer?: boolean;
@@ -69,4 +69,5 @@ const styles = StyleSheet.create({
   viewAllShimmer: { ...shimmer, width: widthPixels(47) },
 });
 
+/** @public */
 export { styles as TitleHorizontalListstyles };

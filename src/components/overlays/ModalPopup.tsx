@@ -7,7 +7,7 @@ import { colors } from '@/theme/colors';
 import { tones } from '@/theme/tones';
 import { AppModal } from './AppModal';
 
-export interface ModalPopupProps {
+interface ModalPopupProps {
   visible?: boolean;
   /** The back key. Without it only the card's own controls close the popup. */
   onRequestClose?: () => void;

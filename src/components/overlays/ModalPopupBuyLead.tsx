@@ -1,7 +1,7 @@
 import { images } from '@/constants/images';
 import { PopupCard } from './PopupCard';
 
-export interface ModalPopupBuyLeadProps {
+interface ModalPopupBuyLeadProps {
   onOkPress?: () => void;
   onCancel?: () => void;
 }

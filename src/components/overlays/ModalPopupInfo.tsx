@@ -2,7 +2,7 @@ import { images } from '@/constants/images';
 import { useAppSelector } from '@/state';
 import { PopupCard } from './PopupCard';
 
-export interface ModalPopupInfoProps {
+interface ModalPopupInfoProps {
   onOkPress?: () => void;
   onCancel?: () => void;
 }

@@ -13,7 +13,7 @@ import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 import { PopupCard } from './PopupCard';
 
-export interface ModalPopupItemOneProps {
+interface ModalPopupItemOneProps {
   title?: string;
   desc?: string;
   /** The button's label; "OK" by default. */

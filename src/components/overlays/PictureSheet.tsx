@@ -15,7 +15,7 @@ const sources = [
   { name: 'Gallery', icon: images.gallery },
 ] as const;
 
-export interface PictureSheetProps extends PhotoOptions {
+interface PictureSheetProps extends PhotoOptions {
   visible: boolean;
   onClose: () => void;
   /** The sheet closes after a pick, and stays open when the picker is cancelled or fails. */

@@ -9,7 +9,7 @@ import { base64Image } from '@/utils/text';
 import { Picture } from '../base/Picture';
 import { Touch } from '../base/Touch';
 
-export interface ProfilePhotoPreviewProps {
+interface ProfilePhotoPreviewProps {
   isShow?: boolean;
   setIsShow: (isShow: boolean) => void;
 }

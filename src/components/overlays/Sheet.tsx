@@ -17,7 +17,7 @@ export interface SheetHandle {
   close(): void;
 }
 
-export interface SheetProps {
+interface SheetProps {
   /** Opens and closes the sheet, unless the parent controls it with `visible`. */
   ref?: Ref<SheetHandle>;
   visible?: boolean;

@@ -9,7 +9,7 @@ import { Heading } from '../base/Heading';
 import { BackButton } from '../buttons/BackButton';
 import { AppModal } from './AppModal';
 
-export interface SidePanelProps {
+interface SidePanelProps {
   title: string;
   /** Called once the panel has slid out. */
   onClose: () => void;

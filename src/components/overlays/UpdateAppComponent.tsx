@@ -10,7 +10,7 @@ import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { AppModal } from './AppModal';
 
-export interface UpdateAppComponentProps {
+interface UpdateAppComponentProps {
   visible?: boolean;
   /** "Cancel" and the back key. */
   onClose?: () => void;

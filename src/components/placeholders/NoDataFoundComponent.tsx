@@ -93,7 +93,7 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
   Unanswered: ['NoInternetImage', 'Something went wrong!', 'Please check your internet connection and try again.'],
 };
 
-export interface NoDataFoundProps {
+interface NoDataFoundProps {
   /** A key of the table above. */
   screenName: string;
   noDataButton?: { title?: string; onPress?: () => void };

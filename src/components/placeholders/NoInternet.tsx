@@ -67,4 +67,5 @@ const styles = StyleSheet.create({
   button: { width: widthPixels(200), marginTop: heightPixels(32) },
 });
 
+/** @public */
 export { numbers as NoInternetConnectionstaticNumbers, styles as NoInternetConnectionstyles };

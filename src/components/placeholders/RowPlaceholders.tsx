@@ -24,6 +24,7 @@ export const PlaceholderRow = ({ round, lines = 2 }: PlaceholderRowProps) => (
   </View>
 );
 
+/** @public */
 export const InquiryShimmer = PlaceholderRow;
 
 interface RowPlaceholdersProps extends PlaceholderRowProps {

@@ -44,6 +44,7 @@ export function Shimmer({ style, ...rest }: ViewProps) {
     </View>
   );
 }
+/** @public */
 export default Shimmer;
 
 const travel = [-screenWidth, screenWidth];

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { scaledFont, widthPixels } from '@/theme/scaling';
 
+/** @public */
 export const AppointmentDeletestaticNumber = {
   modalReturnStyle: { width: widthPixels(328), borderRadius: widthPixels(10), elevation: 5 },
   registrationSucessText: { fontSize: scaledFont(12) },

@@ -4,6 +4,7 @@ import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 
+/** @public */
 export const CustomTitleInputOnBordingstaticNumber = {
   titleFontSize: heightPixels(12),
   imageWidth: widthPixels(25),

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { time24SlotTo12Hr } from '@/constants/options';
 import type { SlotDayRecord, SlotKey } from '@/services/appointment';
 
-export type SlotState = 'past' | 'taken' | 'free';
+type SlotState = 'past' | 'taken' | 'free';
 
 export const hoursOf = (slot: SlotKey) => slot.split('-').map(Number);
 

@@ -69,6 +69,7 @@ export const account = defineSlice({
     postManageMoqResponseStatus: null as Outcome | null,
   },
 });
+/** @public */
 export const { reducer: accountReducer, types } = account;
 const { trigger, on, set, append, clear, reset } = account;
 
@@ -105,6 +106,7 @@ export const clearmarkFulfillOrDeleteResponse = clear(
 );
 
 export const requestPbrConnectedSeller = trigger('GET_PBR_CONNECTED_SELLER', requestData<ConnectedSellerPage>);
+/** @public */
 export const requestPbrConnectedSellerMore = trigger(
   'REQUEST_PBR_CONNECTED_SELLER_MORE_DATA',
   requestData<ConnectedSellerPage>,
@@ -114,6 +116,7 @@ export const setPbrConnectedSellerData = set(
   'pbrConncetedSelllerData',
   'data',
 );
+/** @public */
 export const addToPbrConnectedSellerList = append(
   'ADD_TO_PBR_CONNECTED_SELLER_LIST',
   'pbrConncetedSelllerData',
@@ -173,6 +176,7 @@ export const requestSellerBusinessData = trigger(
   requestData<ProfileUpdateForm>,
 );
 export const setSellerBusinessData = setUpdatedProfile({ SET_SELLER_BUSINESS_DATA: ' SET_SELLER_BUSINESS_DATA' });
+/** @public */
 export const removeSellerBusinessData = clear('REMOVE_SELLER_BUSINESS_DATA', 'profileData', 'isProfileUpdated');
 
 // Changing the email address, WhatsApp or mobile number, and verifying its code
@@ -262,6 +266,7 @@ export const responseDeleteAccount = set('RESPONSE_DELETE_ACCOUNT', 'deleteAccou
   hasDeletedAccount: true,
 });
 export const clearDeleteAccount = clear('CLEAR_DELETE_ACCOUNT', 'deleteAccountResponse');
+/** @public */
 export const clearDeleteAccountFlag = clear('CLEAR_DELETE_ACCOUNT_FLAG', 'hasDeletedAccount');
 
 // Support
@@ -271,6 +276,7 @@ export const responseNewOvAssistance = set('RESPONSE_NEW_OV_ASSISTANCE', 'newOvA
 export const clearNewOvAssistance = clear('CLEAR_NEW_OV_ASSISTANCE', 'newOvAssistanceResp');
 export const requestOvAssistanceData = trigger('REQUEST_OV_ASSISTANCE_DATA', requestData<object>);
 export const setOvAssistanceData = set('SET_OV_ASSISTANCE_DATA', 'supportData');
+/** @public */
 export const removeOvAssistanceData = clear('REMOVE_OV_ASSISTANCE_DATA', 'supportData', 'isSupportData');
 
 // A seller's catalogue and inquiry settings

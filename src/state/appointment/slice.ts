@@ -21,6 +21,7 @@ export const other = defineSlice({
     deleteResponse: null as ApiEnvelope | null,
   },
 });
+/** @public */
 export const { reducer: otherReducer, types } = other;
 const { trigger, set, clear, reset } = other;
 
@@ -52,7 +53,9 @@ export const requestAppointmentListing = trigger('REQUEST_APPOINTMENT_LISTING');
 export const responseAppointmentListing = set('RESPONSE_APPOINTMENT_LISTING', 'appointmentListingData');
 export const noDataAppointmentListing = set('NO_DATA_APPOINTMENT_LISTING', 'noDataAppointmentListing');
 export const clearAppointmentListing = clear('CLEAR_APPOINTMENT_LISTING', 'appointmentListingData');
+/** @public */
 export const requestMoreAppointmentListing = trigger('REQUEST_MORE_APPOINTMENT_LISTING', requestData<object>);
+/** @public */
 export const responseMoreAppointmentListing = trigger(
   'RESPONSE_MORE_APPOINTMENT_LISTING',
   (appointmentListingData: AppointmentRecord[]) => ({ appointmentListingData }),

@@ -10,6 +10,7 @@ export const category = defineSlice({
     microCategoryData: [] as CategoryNodeRecord[],
   },
 });
+/** @public */
 export const { reducer: categoryReducer, types } = category;
 const { trigger, set, clear, reset } = category;
 
@@ -17,6 +18,7 @@ type Id = number | string;
 
 export const requestCategoryData = trigger('REQUEST_GET_CATEGORY');
 export const setCategoryData = set('SET_CATEGORY_DATA', 'categoryData', 'data');
+/** @public */
 export const clearCategoryData = clear('CLEAR_CATEGORY_DATA', 'categoryData');
 
 export const requestSubCategory = trigger('REQUEST_GET_SUB_CATEGORY', (data: { cat_id: Id }) => ({ data }));
@@ -27,5 +29,8 @@ export const requestMicroCategoryData = trigger('REQUEST_GET_MICRO_CATEGORY', (d
 export const setMicroCategoryData = set('SET_MICRO_CATEGORY', 'microCategoryData', 'data');
 export const clearMicroCategoryData = clear('CLEAR_MICRO_CATEGORY', 'microCategoryData');
 
-/** Shares its action type with the search slice's reset, which sign-out dispatches. */
+/**
+ * Shares its action type with the search slice's reset, which sign-out dispatches.
+ * @public
+ */
 export const resetCategoryReducer = reset({ RESET_CATEGORY_REDUCER: 'RESET_SEARCH_REDUCER' });

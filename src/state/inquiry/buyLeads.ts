@@ -28,6 +28,7 @@ export const clearNewBuyleadList = clear(
   'buyleadListNewNoData',
   'totalRecordBuylead',
 );
+/** @public */
 export const clearNewBuyLeadListNoData = trigger('CLEAR_NO_DATA_NEW_BUY_LEAD_LIST');
 
 // Browsing
@@ -92,6 +93,7 @@ export const newBuyLeadCategoryListNoData = set(
   'newBuyLeadCategoryListNoData',
   'msg',
 );
+/** @public */
 export const newBuyLeadCategoryListNoDataClear = clear(
   'NEW_BUY_LEAD_CATEGORY_LIST_NO_DATA_CLEAR',
   'newBuyLeadCategoryListNoData',
@@ -109,10 +111,12 @@ export const clearCheckApp = clear('CLEAR_CHECK_APP', 'responseCheckApp');
 
 export const requestBuyLeadPopup = trigger('REQUEST_BUY_LEAD_POPUP', requestData<BuyLeadPopupForm>);
 export const responseBuyLeadPopup = set('RESPONSE_BUY_LEAD_POPUP', 'responseBuyLeadPopup');
+/** @public */
 export const clearBuyLeadPopup = clear('CLEAR_BUY_LEAD_POPUP', 'responseBuyLeadPopup');
 
 export const requestIsLeadPurchased = trigger('REQUEST_IS_LEAD_PURCHASED', requestData<LeadId>);
 export const responeIsLeadPurchased = set('RESPONSE_IS_LEAD_PURCHASED', 'isLeadPurchased', 'leadPurchasedResponse');
+/** @public */
 export const clearIsLeadPurchased = clear('CLEAR_IS_LEAD_PURCHASED', 'isLeadPurchased');
 
 export const requestBuyleadCallNew = trigger(

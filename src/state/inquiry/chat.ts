@@ -26,6 +26,7 @@ export const requestSendInquiryChat = trigger('REQUEST_SEND_INQUIRY_CHAT', reque
 export const requestAttachement = trigger('REQUEST_ATTACHEMENT', requestData<InquiryAttachment>);
 export const responseSendInquiryChat = change('RESPONSE_SEND_INQUIRY_CHAT', { chatSendInquiryData: true });
 export const clearInquirySendChat = clear('CLEAR_SEND_INQUIRY_CHAT', 'chatSendInquiryData');
+/** @public */
 export const responseAttachement = set('RESPONSE_ATTACHEMENT', 'attachementResp');
 export const clearAttachement = clear('CLEAR_ATTACHEMENT', 'attachementResp');
 
@@ -46,12 +47,14 @@ export const requestSendLeadChat = trigger('REQUEST_SEND_LEAD_CHAT', requestData
 export const requestNewBuyleadAttachement = trigger('REQUEST_NEW_BUYLEAD_ATTACHEMENT', requestData<LeadAttachment>);
 export const responseSendLeadChat = change('RESPONSE_SEND_LEAD_CHAT', { chatSendLeadData: true });
 export const clearLeadSendChat = clear('CLEAR_SEND_LEAD_CHAT', 'chatSendLeadData');
+/** @public */
 export const responseNewBuyleadAttachement = trigger(
   'RESPONSE_NEW_BUYLEAD_ATTACHEMENT',
   (attachementResp: unknown) => ({
     attachementResp,
   }),
 );
+/** @public */
 export const clearNewBuyleadAttachement = clear('CLEAR_NEW_BUY_LEAD_ATTACHEMENT', 'chatSendInquiryData');
 export const responseSendLeadChatSetConnectedSellerId = on(
   'RESPONSE_SEND_SET_CONNECTED_SELLER_ID',

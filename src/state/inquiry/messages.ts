@@ -14,8 +14,10 @@ export const addToMessageList = append('ADD_TO_MESSAGE_LIST', 'messgaeData', 'da
 export const messageNoData = set('MESSAGE_NO_DATA', 'messageNoData', 'msg');
 export const clearMessageList = clear('CLEAR_TO_MESSAGE_LIST', 'messgaeData', 'messageNoData');
 export const totalRecord = set('TOTAL_RECORD', 'totalRecord');
+/** @public */
 export const cleartotalRecord = clear('CLEAR_TOTAL_RECORD', 'totalRecord');
 export const unreadCount = set('UNREAD_COUNT', 'unreadCount');
+/** @public */
 export const clearUnreadCount = clear('CLEAR_UNREAD_COUNT', 'unreadCount');
 
 // The requirements on the paid seller's home
@@ -23,12 +25,14 @@ export const clearUnreadCount = clear('CLEAR_UNREAD_COUNT', 'unreadCount');
 export const requestMyRequirment = trigger('REQUEST_MY_REQUIRMENT', requestData<MessageListQuery>);
 export const setMyRequirment = set('RESPONSE_MY_REQUIRMENT', 'myRequirmentData');
 export const noDataMyRequirment = set('NO_DATA_MY_REQUIRMENT', 'myRequirmentNoData');
+/** @public */
 export const clearMyRequirment = clear('CLEAR_MY_REQUIRMENT', 'myRequirmentData', 'myRequirmentNoData');
 
 // Filters
 
 export const requestGetBusinessKWS = trigger('REQUEST_GET_BUSINESS_KWS');
 export const setBusinessKWS = set('RESPONSE_GET_BUSINESS_KWS', 'businessKWS');
+/** @public */
 export const setChatType = set('SET_CHAT_TYPE', 'chatType');
 
 // Older lists

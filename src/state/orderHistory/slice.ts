@@ -8,6 +8,7 @@ export const orderHistory = defineSlice({
     invoice: {} as InvoiceRecord,
   },
 });
+/** @public */
 export const { reducer: orderHistoryReducer, types } = orderHistory;
 const { trigger, on, set, clear, reset } = orderHistory;
 

@@ -37,7 +37,9 @@ export const clearContactbookResponse = clear('CLEAR_RESPONSE_CONTACTBOOK', 'use
 export const contactBookNoData = set('CONTACT_BOOK_NO_DATA', 'contactbookNoData', 'msg');
 
 export const addCallLogsRequest = trigger('REQUEST_ADD_CALLLOGS', requestData<CallRecord>);
+/** @public */
 export const setCallLogsRequest = set('RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'addCallLogResponse', withoutNoData);
+/** @public */
 export const clearCallLogs = clear('CLEAR_RESPONSE_ADD_CALLLOGS', 'callLogResponse', 'noData');
 
 // Notifications
@@ -68,7 +70,9 @@ export const clearNotification = clear(
 export const requestPushNotification = trigger('REQUEST_PUSH_NOTIFICATION', (pushRequestJson: ReadReceipt) => ({
   pushRequestJson,
 }));
+/** @public */
 export const responsePushNotification = set('RESPONSE_PUSH_NOTIFICATION', 'pushResponseData');
+/** @public */
 export const clearPushNotification = clear('CLEAR_PUSH_NOTIFICATION', 'pushResponseData');
 
 // Meeting approval and marking an inquiry irrelevant

@@ -107,6 +107,7 @@ export const responseMoreAppProduct = appendTo(
 
 export const productcountRequest = trigger('REQUEST_PRODUCT_COUNT');
 export const setProdouctCount = set('RESPONSE_PRODUCT_COUNT', 'productCount', 'productCountResponse', withoutNoData);
+/** @public */
 export const clearProductcount = clear('CLEAR_PRODUCT_COUNT', 'productCount', 'noData');
 
 export const productActiveRequest = trigger('REQUEST_PRODUCT_ACTIVE', requestData<ActiveSwitch>);

@@ -32,6 +32,7 @@ export const addLoadMoreNewSearch = on(
     };
   },
 );
+/** @public */
 export const productsList = set('PRODUCT_LIST_RESPONSE', 'productsList');
 
 export const requestProductShowcase = trigger('REQUEST_PRODUCT_SHOWCASE', requestData<string>);
@@ -60,6 +61,7 @@ export const clearProductListData = clear(
 export const noDataProductList = set('NO_DATA_PRODUCT_LIST', 'noDataProductList');
 export const clearNoDataProductList = clear('CLEAR_NO_DATA_PRODUCT_LIST', 'noDataProductList');
 
+/** @public */
 export const requestSupplierList = trigger('REQUEST_SUPPLIER_LIST', requestData<ProductListQuery>);
 export const setSupplierListData = set('RESPONSE_SUPPLIER_LIST', 'supplierListData', 'data', withoutNoData);
 export const clearSupplierResponse = clear('CLEAR_SUPPLIER_RESPONSE', 'supplierListData', 'noData');
@@ -112,10 +114,12 @@ export const clearSearchCities = clear('CLEAR_SEARCH_CITIES', 'searchCities', 'n
 
 export const setAppliedFilters = set('SET_FILTER_JSON', 'filters', 'filters', withoutNoData);
 export const removeAllFilter = clear('REMOVE_ALL_FILTER', 'filters', 'noData');
+/** @public */
 export const setAppliedSearchingFilters = set(
   'SET_FILTER_SEARCHING_JSON',
   'searchFilterJson',
   'searchFilterJson',
   withoutNoData,
 );
+/** @public */
 export const removeAllSearchingFilter = clear('REMOVE_ALL_FILTER_SEARCHING', 'searchFilterJson', 'noData');

@@ -25,6 +25,7 @@ export const clearMoreFromSeller = clear('CLEAR_MORE_FROM_SELLER_RESPONSE', 'mor
 
 export const requestPostRecentProduct = trigger('REQUEST_POST_RECENT_PRODUCT', requestData<ProductKey>);
 set('RESPONSE_POST_RECENT_PRODUCT', 'postRecentProduct');
+/** @public */
 export const clearPostRecentProduct = clear('CLEAR_POST_RECENT_PRODUCT', 'postRecentProduct');
 
 // Wishlist
@@ -35,6 +36,7 @@ export const clearWishListIDResponse = clear('CLEAR_WISH_LIST_ID', 'wishListIDDa
 
 export const requestWishList = trigger('REQUEST_WISH_LIST');
 export const setWishListData = set('RESPONSE_WISH_LIST', 'wishtListData', 'wishListData', { wislistNoData: '' });
+/** @public */
 export const clearWishListResponse = clear('CLEAR_WISH_LIST', 'wishtListData', 'noData');
 export const wishlistNoData = set('WISHLIST_NO_DATA', 'wislistNoData');
 

@@ -6,6 +6,7 @@ export { type BulkAddResponse, type ListingFilter, product } from './fields';
 export * from './listing';
 export * from './page';
 
+/** @public */
 export const { reducer: productReducer, types } = product;
 const { set, clear, reset } = product;
 

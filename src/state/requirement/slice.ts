@@ -17,6 +17,7 @@ export const postbyreq = defineSlice({
     finalResponse: {} as PostResponse,
   },
 });
+/** @public */
 export const { reducer: postbyreqReducer, types } = postbyreq;
 const { trigger, set, clear, reset } = postbyreq;
 
@@ -25,6 +26,7 @@ export const resetPostBuyReducer = reset('RESET_POSTBUY_REDUCER');
 export const requestCat = trigger('REQUEST_CAT', requestData<{ product_name: string }>);
 export const setCat = set('RESPONSE_CAT', 'catResponse');
 export const clearCatResponse = clear('CLEAR_CAT', 'catResponse');
+/** @public */
 export const requestCategoryData = trigger('REQUEST_PRODUCT_CATEGORY_DATA');
 
 export const requestPostByReqSingle = trigger('REQUEST_POST_BY_REQ_SINGLE', requestData<RequirementPostBody>);
@@ -42,9 +44,11 @@ export const clearFinalPostByResponse = clear(
 
 export const requestPostByReqFirst = trigger('REQUEST_POST_BY_REQ_FIRST', requestData<object>);
 export const setPostByReqFirst = set('RESPONSE_POST_BY_REQ_FIRST', 'firstResponse');
+/** @public */
 export const clearFirstPostByResponse = clear('CLEAR_POST_BY_REQ_FIRST', 'firstResponse');
 export const requestPostByReqSecond = trigger('REQUEST_POST_BY_REQ_SECOND', requestData<object>);
 export const setPostByReqSecond = set('RESPONSE_POST_BY_REQ_SECOND', 'secondResponse');
+/** @public */
 export const clearSecondPostByResponse = clear('CLEAR_POST_BY_REQ_SECOND', 'secondResponse');
 export const requestPostByReqFinal = trigger('REQUEST_POST_BY_REQ_FINAL', requestData<object>);
 export const setPostByReqFinal = set('RESPONSE_POST_BY_REQ_FINAL', 'finalResponse');

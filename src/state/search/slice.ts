@@ -12,6 +12,7 @@ export const search = defineSlice({
   },
   notSaved: {},
 });
+/** @public */
 export const { reducer: searchReducer, types } = search;
 const { trigger, on, set, clear, reset } = search;
 
@@ -27,11 +28,13 @@ export const requestrecentSearchData = trigger('GET_RECENT_SEARCH');
 export const setrecentsearchData = set('SET_RECENT_SEARCH', 'getrecentSearch', 'data');
 export const postrecentsearchData = trigger('POST_RECENT_SEARCH', (data: string) => ({ data }));
 
+/** @public */
 export const setSearchKeyword = on(
   'SET_SEARCH_KEYWORD',
   (recentSearch: string) => ({ recentSearch }),
   ({ recentSearch }, current) => ({ recentSearch: [recentSearch, ...current.recentSearch] }),
 );
+/** @public */
 export const getSearchKeyword = trigger('GET_SEARCH_KEYWORD');
 
 /** The category slice resets on the same action type. */

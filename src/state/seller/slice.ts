@@ -13,6 +13,7 @@ export const seller = defineSlice({
     sellerListData: {} as Partial<SellerDetailRecord>,
   },
 });
+/** @public */
 export const { reducer: sellerReducer, types } = seller;
 const { trigger, on, set, append, clear, reset } = seller;
 
@@ -32,6 +33,7 @@ export const setLoadMoreSellerData = append('ADD_TO_SELLER_DETAIL_MORE_DATA', 's
 
 export const requestSellerRgistration = trigger('REQUEST_SELLER_REGISTRATION', requestData<SellerRegistrationRequest>);
 export const setSellerRegData = set('RESPONSE_SELLER_REGISTRATION', 'sellerRegistrationResponse');
+/** @public */
 export const clearSellerRegistration = clear('CLEAR_SELLER_REGISTRATION', 'sellerRegistrationResponse');
 
 export const resetSellerReducer = reset('RESET_SELLER_REDUCER');

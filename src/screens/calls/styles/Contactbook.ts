@@ -16,7 +16,10 @@ export const Contactbooktyles = StyleSheet.create({
   callIcon: { alignSelf: 'center' },
 });
 
-/** An older layout of the call log. */
+/**
+ * An older layout of the call log.
+ * @public
+ */
 export const Calllogstyles = StyleSheet.create({
   container: { flex: 1, backgroundColor: colors.white },
   dateText: { letterSpacing: 1, color: colors.tagOrange },

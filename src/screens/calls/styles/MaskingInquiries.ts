@@ -4,6 +4,7 @@ import { MessagecommonLayouts } from '@/components/inbox/Message.styles';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 
+/** @public */
 export const maskingInquiriesCommonLayout = MessagecommonLayouts;
 
 export const maskingInquiriesStaticNumber = { reachedThresold: 0.5, paddingSpaceForTab: heightPixels(50) };

@@ -1,2 +1,4 @@
+/** @public */
 export { Calllogstyles, Contactbooktyles } from './Contactbook';
+/** @public */
 export { maskingInquiriesCommonLayout, maskingInquiriesStaticNumber, maskingInquiriesStyles } from './MaskingInquiries';

@@ -15,7 +15,7 @@ import { capitalize } from '@/utils/text';
 type Product = ProductDataItem['product_data'];
 export type RailProduct = Pick<Product, 'product_id' | 'product_name' | 'product_image' | 'price' | 'moq' | 'source'>;
 
-export interface NewListingCardProps {
+interface NewListingCardProps {
   item: { product_data: RailProduct };
   /** Position in the rail. */
   index: number;

@@ -4,6 +4,7 @@ import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 
+/** @public */
 export const HomeBuyerAddProductstaticNumbers = { numberLine: 3 } as const;
 
 export const HomeBuyerAddProductstyles = StyleSheet.create({

@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { heightPixels, widthPixels } from '@/theme/scaling';
 
+/** @public */
 export { MessagecommonLayouts as EnquireListBySellercommonLayouts } from '@/components/inbox/Message.styles';
 
+/** @public */
 export const EnquireListBySellerstaticNumber = {
   reachedThresold: 0.1,
   numberLineTwo: 2,
@@ -11,7 +13,10 @@ export const EnquireListBySellerstaticNumber = {
   paddingSpaceForTab: heightPixels(50),
 };
 
-/** An older layout of the inquiry list. */
+/**
+ * An older layout of the inquiry list.
+ * @public
+ */
 export const EnquireListBySellerstyles = StyleSheet.create({
   avatar: { width: widthPixels(60), height: widthPixels(60) },
   searchBox: { width: widthPixels(266) },

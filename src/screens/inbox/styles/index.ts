@@ -1,5 +1,8 @@
+/** @public */
 export { MessagecommonLayouts, MessagestaticNumber, Messagestyles } from '@/components/inbox/Message.styles';
+/** @public */
 export { BuyLeadstaticNumber, BuyLeadstyles } from './BuyLead';
+/** @public */
 export {
   EnquireListBySellercommonLayouts,
   EnquireListBySellerstaticNumber,

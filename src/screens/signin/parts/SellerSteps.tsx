@@ -61,7 +61,7 @@ export const BusinessType = ({ types, onCategoryPress, hasLogistics, setHasLogis
   </>
 );
 
-export interface FormStepProps {
+interface FormStepProps {
   form: SellerForm;
   onChange: (changes: Partial<SellerForm>, title?: string) => void;
   error: FieldError | null;
