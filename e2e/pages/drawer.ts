@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
+const sideMargin = 16;
+
 /** The account menu, which slides in over a home. */
 export const drawer = (page: Page) => {
   const panel = page.getByRole('dialog').filter({ has: page.getByRole('heading', { name: 'Account' }) });
@@ -21,7 +23,9 @@ export const drawer = (page: Page) => {
       .filter({ hasText: /./ }),
     open: async () => {
       await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).click();
-      await expect(button('Settings')).toBeVisible();
+      // On a busy machine the sliding panel can look still for a moment, and then move away from under a click.
+      const leftEdge = () => button('Settings').evaluate(heading => heading.getBoundingClientRect().left);
+      await expect.poll(leftEdge).toBeGreaterThanOrEqual(sideMargin);
     },
     pressLogOut: () => choose('Settings', 'Log Out'),
   };
