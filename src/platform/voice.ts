@@ -1,11 +1,9 @@
-import {
-  AudioModule,
-  createAudioPlayer,
-  RecordingPresets,
-  requestRecordingPermissionsAsync,
-  setAudioModeAsync,
-} from 'expo-audio';
+import { AudioModule, RecordingPresets, requestRecordingPermissionsAsync } from 'expo-audio';
 import { Platform } from 'react-native';
+
+import { setAudioMode } from './audioMode';
+
+export { playSound } from './playback';
 
 export const requestMicrophonePermission = async () => (await requestRecordingPermissionsAsync()).granted;
 
@@ -17,50 +15,22 @@ function createRecorder() {
   return new Recorder({ ...common, ...Platform.select<object>({ android, ios, web }) });
 }
 
-// Without `playsInSilentMode`, iOS mutes playback while the silent switch is on.
-const setMode = (allowsRecording: boolean) => setAudioModeAsync({ allowsRecording, playsInSilentMode: true });
-
 /** Reports the recorded milliseconds every 0.1 s. Returns a stop function, which resolves with the file's URI. */
 export async function startRecording(onTime: (milliseconds: number) => void): Promise<() => Promise<string | null>> {
-  await setMode(true);
+  await setAudioMode(true);
   const recorder = createRecorder();
   try {
     await recorder.prepareToRecordAsync();
     recorder.record();
   } catch (error) {
-    await setMode(false);
+    await setAudioMode(false);
     throw error;
   }
   const clock = setInterval(() => onTime(recorder.getStatus().durationMillis), 100);
   return async () => {
     clearInterval(clock);
     await recorder.stop();
-    await setMode(false);
+    await setAudioMode(false);
     return recorder.uri;
-  };
-}
-
-interface PlayState {
-  /** Seconds. */
-  position: number;
-  duration: number;
-  ended: boolean;
-}
-
-/** Returns a stop function. */
-export function playSound(uri: string, onState: (state: PlayState) => void): () => void {
-  const player = createAudioPlayer(uri, { updateInterval: 100 });
-  const subscription = player.addListener('playbackStatusUpdate', status =>
-    onState({ position: status.currentTime, duration: status.duration, ended: status.didJustFinish }),
-  );
-  let isStopped = false;
-  setMode(false)
-    .then(() => !isStopped && player.play())
-    .catch(error => console.warn('playback', error));
-  return () => {
-    isStopped = true;
-    subscription.remove();
-    player.pause();
-    player.remove();
   };
 }

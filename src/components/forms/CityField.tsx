@@ -40,7 +40,11 @@ export function CityField<Values extends object>({ form, name, title, valuesOf }
         style={[styles.box, error && styles.wrong]}
         onPress={() => sheet.current?.open()}
       >
-        <CustomText size={14} weight="Regular" color={error ? colors.textError : colors.placeholder}>
+        <CustomText
+          size={14}
+          weight="Regular"
+          color={error ? colors.textError : city ? colors.darkBlue : colors.placeholder}
+        >
           {city || title}
         </CustomText>
       </Touch>

@@ -46,6 +46,7 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
           aria-label={title.trim()}
           placeholder={title}
           value={value}
+          textColor={rest.editable === false ? undefined : colors.darkBlue}
           onChangeText={onChangeText}
           {...rest}
           error={error}

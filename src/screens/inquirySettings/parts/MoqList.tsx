@@ -48,7 +48,7 @@ function MoqItem({ product, edits }: { product: ProductMoqRecord; edits: Form<Mo
             maxLength={numbers.textInputMaxLenght}
             value={values.quantity}
             onChangeText={quantity => onChangeMoqOrUnit({ quantity })}
-            textColor={colors.black}
+            textColor={colors.darkBlue}
             style={styles.quantity}
           />
           <DropDown

@@ -92,7 +92,7 @@ export function BulkProductCard(props: BulkProductCardProps) {
             editable={!isAdded}
             value={productName}
             onChangeText={onType}
-            textColor={colors.black}
+            textColor={colors.darkBlue}
           />
           {errors.name && <ErrorText>{errors.name}</ErrorText>}
           {showsSuggestions && productName.length > 2 && (

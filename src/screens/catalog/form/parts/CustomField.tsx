@@ -99,7 +99,7 @@ const TimeDuration = ({ title, data, durationVal, setDurationVal, timeStep, setT
       keyboardType={/price/i.test(title) ? 'numeric' : 'default'}
       value={durationVal}
       onChangeText={setDurationVal}
-      textColor={colors.black}
+      textColor={colors.darkBlue}
       style={styles.number}
     />
     <DropDown
