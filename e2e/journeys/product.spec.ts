@@ -71,7 +71,7 @@ test('an inquiry is about the related product selected on the page', async ({ pa
   await sheet.submit.click();
   await sheet.exploreSeller.click();
   expect(sent('send_inquiry')).toMatchObject([{ body: { product_id: chosen, city_id: '12' } }]);
-  await expect(product.inquire).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'About Us' })).toBeVisible();
 
   await back(page);
   await expect(product.inquire).toBeVisible();

@@ -15,12 +15,12 @@ import { useUpdatePrompt } from './useUpdatePrompt';
 
 const newStore = () => createStore(combineReducers({ authReducer: auth.reducer, homeReducer: home.reducer }));
 let store = newStore();
-const on: Record<string, () => void> = {};
+const listeners = { focus: new Set<() => void>(), blur: new Set<() => void>() };
 const navigation = {
   isFocused: () => true,
-  addListener: (event: string, listener: () => void) => {
-    on[event] = listener;
-    return () => {};
+  addListener: (event: keyof typeof listeners, listener: () => void) => {
+    listeners[event].add(listener);
+    return () => listeners[event].delete(listener);
   },
 };
 
@@ -91,9 +91,6 @@ test.each([
   expect(screen.queryByText('Cancel') !== null).toBe(isOptional);
   back();
   expect(isShown()).toBe(!isOptional);
-  act(() => {
-    on.blur();
-    on.focus();
-  });
+  act(() => [...listeners.blur, ...listeners.focus].forEach(listener => listener()));
   expect(isShown()).toBe(true);
 });

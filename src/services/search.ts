@@ -46,7 +46,7 @@ export const searchService = {
     get(
       'CATEGORY_KEYWORD_ID',
       { product_name },
-      { ...raw, shape: [{ keyword: 'string!', category_id: 'scalar', kw_id: 'scalar' }] },
+      { ...raw, shape: [{ keyword: 'string', category_id: 'scalar', kw_id: 'scalar' }] },
     ),
 
   /** Uploads a product during seller registration. */
