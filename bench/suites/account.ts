@@ -9,6 +9,7 @@ export default (async bench => {
   await openProfileEditor(page);
   const firstName = field(page, 'First Name*');
   await firstName.click();
+  await page.waitForTimeout(3000); // the home underneath is still rendering its responses
   // The other inputs, the header's title and tabs, and the profile card's photo.
   const others = 'input:not(:focus), [role="heading"], [role="tab"], [aria-label="Change photo"]';
   const rerendered = await countRerenders(page, others, () => firstName.press('a'));

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { openRoute } from '../../e2e/pages/common';
+import { exploreAsBuyer } from '../../e2e/pages/drawer';
+import { homePage } from '../../e2e/pages/home';
 import { accounts } from '../../e2e/pages/signIn';
 import type { World } from '../../marketplace/model/world';
 import type { Target } from '../../src/navigation/open';
@@ -60,6 +62,9 @@ async function timeToCards(page: Page, target: Target, path: string, count: numb
 export default (async bench => {
   const { world, control } = bench.marketplace;
   const page = await signedInPage(bench, accounts.paidSeller);
+  // The seller's home has links of its own, which would count as cards.
+  await exploreAsBuyer(page);
+  await homePage(page).products('OV Trusted').first().waitFor();
   await page.evaluate(() => performance.setResourceTimingBufferSize(5000));
 
   // No leaders, so that only the listing's own cards are counted.
