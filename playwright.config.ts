@@ -4,7 +4,7 @@ export default defineConfig({
   testDir: 'e2e/journeys',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
-  workers: '75%',
+  workers: 4,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   retries: process.env.CI ? 1 : 0,
