@@ -3,6 +3,7 @@ import { accountServices } from '@/services/account';
 import { type ApiEnvelope, hasCode, isSuccess, only200 } from '@/services/envelope';
 import { setError } from '../api/slice';
 import { readProfileAgain } from '../auth/readProfileAgain';
+import { requestGetProfileData } from '../auth/slice';
 import { accepted, failed } from '../outcome';
 import { ignore, latest, reportFailure, submit } from '../worker';
 import * as account from './slice';
@@ -72,9 +73,11 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
     accept: unlessRefused(anyData),
     done: (r, { requestData: { email, default_number } }) => {
-      if (email) return account.responseUpdatePersonalVerifyOtpEmailDetails(r);
-      if (default_number) return account.responseUpdatePersonalVerifyOtpPhoneNoDetails(r);
-      return account.responseUpdatePersonalVerifyOtpWhatsaapNoDetails(r);
+      const forNumber = default_number
+        ? account.responseUpdatePersonalVerifyOtpPhoneNoDetails
+        : account.responseUpdatePersonalVerifyOtpWhatsaapNoDetails;
+      // The profile is refetched here because the user may have left the OTP screen by now.
+      return [(email ? account.responseUpdatePersonalVerifyOtpEmailDetails : forNumber)(r), requestGetProfileData()];
     },
   });
 

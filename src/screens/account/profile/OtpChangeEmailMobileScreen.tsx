@@ -3,7 +3,7 @@ import { useBlur } from '@/hooks/useFocus';
 import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
 import { useAppDispatch } from '@/state';
-import { clearOtpResponse, requestGetProfileData } from '@/state/auth/slice';
+import { clearOtpResponse } from '@/state/auth/slice';
 import { changeToVerify } from './contactChanges';
 
 /** Confirms a new email address or number with the code that was sent to it. */
@@ -17,7 +17,6 @@ export function OtpChangeEmailMobileScreen({ route, navigation }: ScreenProps<'O
     const { status } = await send(change.verify(value, otp));
     if (status !== 'success') return;
     navigation.navigate('ProfileSucessScreen');
-    dispatch(requestGetProfileData());
     dispatch(change.clearVerification());
   };
 

@@ -8,7 +8,7 @@ function withDialCode(number: string, countryId?: string) {
   return number.includes(code) ? number : code + number;
 }
 
-/** The contacts that change only with a code, by their names in the editor's form. */
+/** The contacts that change only with an OTP, keyed by their field in the editor's form. */
 export const contactChanges = {
   email: {
     stored: 'default_email',
@@ -46,7 +46,7 @@ export const contactChanges = {
 
 export type Contact = keyof typeof contactChanges;
 
-/** The change that the code page was opened for, and its new value. */
+/** The change that the OTP screen was opened for, and its new value. */
 export function changeToVerify({ email, whatsaapNo, mobile = '' }: OtpChangeEmailMobileScreenParams = {}) {
   if (email) return { change: contactChanges.email, value: email };
   if (whatsaapNo) return { change: contactChanges.whatsapNumber, value: whatsaapNo };

@@ -5,14 +5,16 @@ import type { ProfileRecord } from '@/services/auth';
 import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { picker } from '../../../../test/picker';
-import { press, pressText, renderScreen } from '../../../../test/render';
+import { press, pressText, renderRoute, renderScreen } from '../../../../test/render';
 import { bodiesAt, holdReply, ok, received, receivedAt, replies } from '../../../../test/server';
 import { resetStore, shownError } from '../../../../test/store';
 import { changeToVerify } from './contactChanges';
 import { NewUpdateProfileScreen } from './NewUpdateProfileScreen';
+import { OtpChangeEmailMobileScreen } from './OtpChangeEmailMobileScreen';
 
 const NAME = 'restapi/get_update_user_detail';
 const CONTACT = 'app_login_api/otp_for_change_email_mobile';
+const VERIFY = 'app_login_api/verify_for_change_email_mobile';
 
 const replace = jest.fn();
 const type = (title: string, text: string) => fireEvent.changeText(screen.getByLabelText(title), text);
@@ -62,9 +64,21 @@ test.each([
   [{ whatsaapNo: '+911' }, { mobile: '+911', default_number: false }],
   [{ mobile: '1' }, { mobile: '1', default_number: true }],
   [undefined, { mobile: '', default_number: true }],
-])('the code page opened with %j verifies %j', (params, body) => {
+])('the OTP screen opened with %j verifies %j', (params, body) => {
   const { change, value } = changeToVerify(params);
   expect(change.verify(value, '0123').requestData).toEqual({ ...body, otp: '0123' });
+});
+
+test('a new email address reaches the profile even if the OTP screen is left before the response', async () => {
+  const respond = holdReply(VERIFY, ok());
+  replies['app_login_api/get_profile'] = ok({ userid: 7, default_email: 'a@b.co' });
+  renderRoute(OtpChangeEmailMobileScreen, { email: 'a@b.co' });
+  for (const key of '1234') fireEvent(screen.getByLabelText(`Digit ${key}`), 'keyPress', { nativeEvent: { key } });
+  press('Verify And Proceed');
+  await waitFor(() => expect(receivedAt(VERIFY)).toHaveLength(1));
+  screen.unmount();
+  await act(respond);
+  await waitFor(() => expect(appStore.getState().authReducer.profileData?.default_email).toBe('a@b.co'));
 });
 
 test('a success code with `success: false` is a rejection', async () => {

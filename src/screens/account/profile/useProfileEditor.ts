@@ -10,7 +10,7 @@ import { firstError, validateName } from '@/utils/validation';
 import { type Contact, contactChanges } from './contactChanges';
 import { checkBusiness, initialValues, sections, titles } from './profileForm';
 
-/** One form for both tabs. An accepted request replaces the editor with the code page or the success page. */
+/** One form for both tabs. An accepted request replaces the editor with the OTP screen or the success page. */
 export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen'>['navigation']) {
   const { dispatch, getState } = useAppStore();
   const form = useForm(initialValues(getState().authReducer.profileData));
@@ -47,8 +47,8 @@ export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen
   };
 
   const onUpdateBusinessForm = async () => {
-    const wrongSection = checkBusiness(form);
-    if (wrongSection) return setBusinessSection(wrongSection);
+    const invalidSection = checkBusiness(form);
+    if (invalidSection) return setBusinessSection(invalidSection);
 
     const values = form.getValues();
     const request = account.requestUpdateBusinessDetails({
