@@ -44,10 +44,9 @@ export const activityRoutes = [
     'POST incoming-outgoing': saveCall,
 
     'GET profile/missed_call': ({ query, user }, world) => {
+      const filter = query.filter || 'missed';
       const calls = world.calls.filter(
-        ({ to, missed }) =>
-          to === user.userid &&
-          (!['missed', 'received'].includes(query.filter!) || missed === (query.filter === 'missed')),
+        ({ to, missed }) => to === user.userid && (filter === 'all' || filter === (missed ? 'missed' : 'received')),
       );
       const rows = page(calls, query.page_no, query.limit).map(
         ({ from, at, missed, about, alert }): MissedCallRecord => {

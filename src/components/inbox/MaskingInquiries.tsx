@@ -15,9 +15,11 @@ interface MaskingInquiriesProps {
   hideIcon?: boolean;
 }
 
+export const isMissedCall = ({ call_status }: MissedCallRecord) => /missed/i.test(call_status ?? '');
+
 /** An incoming call with a button to call back. The parent adds the side margins. */
 export function MaskingInquiries({ item, hideIcon }: MaskingInquiriesProps) {
-  const isMissed = /missed/i.test(item.call_status ?? '');
+  const isMissed = isMissedCall(item);
   return (
     <View>
       <View style={styles.row}>

@@ -1,16 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
-import { MaskingInquiries } from '@/components/inbox/MaskingInquiries';
+import { isMissedCall, MaskingInquiries } from '@/components/inbox/MaskingInquiries';
 import { PagedList } from '@/components/lists/PagedList';
 import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
 import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import type { ScreenProps } from '@/navigation';
-import { useAppSelector } from '@/state';
-import { clearMisscall, requestMisscall, requestMisscallLoadMore } from '@/state/home/slice';
+import { useAppSelector, useAppStore } from '@/state';
+import { clearMisscall, requestMisscall, requestMisscallLoadMore, setMisscall } from '@/state/home/slice';
 import { matchingRows } from './matchingRows';
 import { CallAlertTab } from './parts/CallAlertTab';
 import { maskingInquiriesStaticNumber as numbers, maskingInquiriesStyles as styles } from './styles';
@@ -22,6 +22,7 @@ const limit = 10;
 /** The calls that reached the seller through the marketplace. */
 export function MaskingInquiriesScreen({ route, navigation }: ScreenProps<'MaskingInquiriesScreen'>) {
   const { from, searchContactbook = '' } = route.params ?? {};
+  const { dispatch, getState } = useAppStore();
   const [search, setSearch] = useState('');
   const [tab, setTab] = useState(tabs[0]);
   const [tabPresses, setTabPresses] = useState(0);
@@ -36,6 +37,11 @@ export function MaskingInquiriesScreen({ route, navigation }: ScreenProps<'Maski
   });
   // No clearing on focus: the rows that the home loaded stay until the first page arrives.
   useFocusLoad(list.reload, undefined, tabPresses);
+  // The paid home shows the same store field as "Missed Calls", so no received call may stay behind.
+  useEffect(
+    () => () => void dispatch(setMisscall(getState().homeReducer.misscall.filter(isMissedCall))),
+    [dispatch, getState],
+  );
 
   const getCallList = (pressed: string) => {
     list.clear();

@@ -69,6 +69,15 @@ test('after an empty tab, the next one shows placeholders while it loads', async
   expect(alerts).toMatchObject([{ message: 'Mobile number not available' }]);
 });
 
+test("call alerts leave only missed calls in the home's list", async () => {
+  const missed = { sender_name: 'Asha', call_status: 'Missed' };
+  replies[alertsPath] = ok([{ sender_name: 'Ravi', call_status: 'Received' }, missed]);
+  mountAlerts();
+  await screen.findByText('Ravi');
+  screen.unmount();
+  expect(appStore.getState().homeReducer.misscall).toMatchObject([missed]);
+});
+
 test('embedded call alerts have no header and filter by the given text', async () => {
   replies[alertsPath] = ok([{ sender_name: 'Asha', sender_city: 'Pune' }, { sender_name: 'Ravi' }]);
   mountAlerts({ from: 'MessageScreen', searchContactbook: 'PUNE' });
