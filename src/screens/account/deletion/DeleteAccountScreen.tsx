@@ -2,14 +2,14 @@ import { CustomScrollView } from '@/components/base/containers';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { Header } from '@/components/headers/Header';
+import { MessageCard as ModalPopupDeleteItem } from '@/components/overlays/MessageCard';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
-import { PopupCard } from '@/components/overlays/PopupCard';
 import { Loader } from '@/components/placeholders/Loader';
 import type { ScreenProps } from '@/navigation';
 import { DeleteAccountstyles as styles } from '../styles/DeleteAccount';
 import { CodeStep } from './CodeStep';
 import { ReasonStep } from './ReasonStep';
-import { CONFIRMATION_STEP, type Popup, useAccountDeletion } from './useAccountDeletion';
+import { CONFIRMATION_STEP, useAccountDeletion } from './useAccountDeletion';
 
 export function DeleteAccountScreen({ navigation }: ScreenProps<'DeleteAccountScreen'>) {
   const { form, step, popup, isPending, canSubmit, increaseStep, resendCode } = useAccountDeletion();
@@ -25,14 +25,3 @@ export function DeleteAccountScreen({ navigation }: ScreenProps<'DeleteAccountSc
     </ScreenFrame>
   );
 }
-
-const ModalPopupDeleteItem = ({ title, desc, onOkPress }: Popup) => (
-  <PopupCard
-    title={title}
-    titleStyle={styles.popupTitle}
-    text={desc}
-    textStyle={styles.popupText}
-    hasDivider
-    buttons={[{ title: 'Ok', onPress: onOkPress, style: styles.popupButton }]}
-  />
-);

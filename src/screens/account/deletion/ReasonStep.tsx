@@ -7,6 +7,7 @@ import { TickBox } from '@/components/inputs/CheckBox';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
 import { useFormValue } from '@/hooks/useForm';
 import { colors } from '@/theme/colors';
+import { toggled } from '@/utils/records';
 import { DeleteAccountstaticNumbers as numbers, DeleteAccountstyles as styles } from '../styles/DeleteAccount';
 import { otherReason, type Reason, reasons } from './reasons';
 import type { DeletionForm } from './useAccountDeletion';
@@ -15,7 +16,7 @@ export function ReasonStep({ form }: { form: DeletionForm }) {
   const ticked = useFormValue(form, 'ticked');
 
   const toggle = (reason: Reason) => {
-    form.set({ ticked: ticked.includes(reason) ? ticked.filter(other => other !== reason) : [...ticked, reason] });
+    form.set({ ticked: toggled(ticked, reason) });
     if (reason === otherReason) form.set({ extra_details: '' });
   };
 

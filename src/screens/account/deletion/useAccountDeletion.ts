@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { MessageCardProps } from '@/components/overlays/MessageCard';
 import { useBlur } from '@/hooks/useFocus';
 import { type Form, useForm, useFormValue } from '@/hooks/useForm';
 import { useRequest } from '@/hooks/useRequest';
@@ -20,12 +21,6 @@ const emptyForm = { ticked: [] as Reason[], extra_details: '', otp: '' };
 
 export type DeletionForm = Form<typeof emptyForm>;
 
-export interface Popup {
-  title?: string;
-  desc?: string;
-  onOkPress: () => void;
-}
-
 const notice = {
   title:
     'Your account deactivation request has been sent successfully to your account manager. You will be contacted soon',
@@ -39,7 +34,7 @@ export function useAccountDeletion() {
   const ticked = useFormValue(form, 'ticked');
   const otp = useFormValue(form, 'otp');
   const [step, setStep] = useState(CONFIRMATION_STEP);
-  const [popup, setPopup] = useState<Popup>();
+  const [popup, setPopup] = useState<MessageCardProps>();
   const { send, isPending } = useRequest();
 
   useBlur(() => {

@@ -8,9 +8,8 @@ import { onLogoutPress } from '@/hooks/useSignOut';
 import { open, type Target } from '@/navigation/open';
 import { targets } from '@/navigation/targets';
 import { alert } from '@/platform/dialogs';
-import { setInAppReview } from '@/state/account/slice';
+import { rateApp } from '@/state/account/rateApp';
 import { analyticsTracker } from '@/utils/analytics';
-import { rateTheApp } from '@/utils/handOff';
 
 export interface AccountMenuEntry {
   label: string;
@@ -49,13 +48,6 @@ const confirmDeletion = (question: string) =>
     { text: 'Delete Account', onPress: () => open(targets.deleteAccount) },
     { text: 'Cancel', cancel: true },
   ]);
-
-/** The outcome decides whether the seller home shows its rating card. */
-const rateApp = (dispatch: Dispatch) =>
-  rateTheApp(
-    () => dispatch(setInAppReview(1)),
-    () => dispatch(setInAppReview(0)),
-  );
 
 const to = (
   label: string,

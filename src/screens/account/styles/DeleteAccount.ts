@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 
 export const DeleteAccountstaticNumbers = { maxLenghtTextInput: 4, maxLenght: 150, numberLineTwo: 2, activeOpacity: 1 };
 
@@ -24,7 +24,4 @@ export const DeleteAccountstyles = StyleSheet.create({
   nextBox: { borderColor: colors.containsBlue },
   // Android doesn't give the focus to a view of size zero.
   hiddenInput: { position: 'absolute', width: 1, height: 1, opacity: 0 },
-  popupTitle: { fontSize: scaledFont(16) },
-  popupText: { fontSize: scaledFont(14) },
-  popupButton: { width: '50%' },
 });

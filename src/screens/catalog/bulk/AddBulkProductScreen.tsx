@@ -6,6 +6,7 @@ import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { Header } from '@/components/headers/Header';
+import { MessageCard as AddBulkProductModalPopup } from '@/components/overlays/MessageCard';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { PictureSheet as UploadPhotoComponent } from '@/components/overlays/PictureSheet';
 import { Loader } from '@/components/placeholders/Loader';
@@ -13,7 +14,6 @@ import { images } from '@/constants/images';
 import type { ScreenProps } from '@/navigation';
 import { commonLayouts, scaledFont, widthPixels } from '@/theme/scaling';
 import { rowLimits } from './bulkRows';
-import { AddBulkProductModalPopup } from './parts/AddBulkProductModalPopup';
 import { BulkProductCard } from './parts/BulkProductCard';
 import { useBulkProducts } from './useBulkProducts';
 
@@ -42,7 +42,7 @@ export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProduct
           <View key={row.id} onLayout={event => cardHeights.current.set(row.id, event.nativeEvent.layout.height)}>
             <BulkProductCard
               row={row}
-              place={index + 1}
+              position={index + 1}
               showsErrors={row.id === errorRowId}
               showsSuggestions={row.id === typedRowId}
               onChange={change}

@@ -12,7 +12,7 @@ import { AddBulkProductScreen } from './AddBulkProductScreen';
 import type { BulkProductRow } from './bulkRows';
 import { useBulkProducts } from './useBulkProducts';
 
-const card = (place: number) => within(screen.getByLabelText(`Product ${place}`));
+const card = (position: number) => within(screen.getByLabelText(`Product ${position}`));
 const errors = () => screen.queryAllByRole('alert').map(text => text.props.children as string);
 
 test('marks everything that the first incomplete row lacks, and ignores a stored response', async () => {

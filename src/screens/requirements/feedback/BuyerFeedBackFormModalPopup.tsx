@@ -8,11 +8,10 @@ import { AnalyticsEvents } from '@/constants/events';
 import { settings } from '@/constants/settings';
 import { alert } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state';
-import { setInAppReview } from '@/state/account/slice';
+import { rateApp } from '@/state/account/rateApp';
 import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
-import { rateTheApp } from '@/utils/handOff';
 import { Options, RatingRow, RequirementCard, Step } from './FeedbackParts';
 import {
   answersOf,
@@ -56,11 +55,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
     change(changes);
   };
 
-  const reviewApp = () =>
-    void rateTheApp(
-      () => dispatch(setInAppReview(1)),
-      () => dispatch(setInAppReview(0)),
-    );
+  const reviewApp = () => rateApp(dispatch);
 
   const rate = (rating: number) => {
     if (isPosting) return;

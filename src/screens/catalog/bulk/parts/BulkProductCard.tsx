@@ -17,7 +17,8 @@ import { PriceDropDown, QuantityDropDown } from './AmountLines';
 
 interface BulkProductCardProps {
   row: BulkProductRow;
-  place: number;
+  /** Starts at 1. */
+  position: number;
   showsErrors: boolean;
   /** All rows share one list of suggestions, shown under the name that was typed last. */
   showsSuggestions: boolean;
@@ -28,7 +29,7 @@ interface BulkProductCardProps {
 }
 
 export function BulkProductCard(props: BulkProductCardProps) {
-  const { row, place, showsErrors, showsSuggestions, onChange, onNameTyped, onPhotoPress, onRemove } = props;
+  const { row, position, showsErrors, showsSuggestions, onChange, onNameTyped, onPhotoPress, onRemove } = props;
   const { id, productName, image, isAdded } = row;
   const suggestions = useNameSuggestions(categoryKeywords);
   const errors = showsErrors ? rowErrors(row) : {};
@@ -46,7 +47,7 @@ export function BulkProductCard(props: BulkProductCardProps) {
   };
 
   return (
-    <View role="group" aria-label={`Product ${place}`} style={[styles.card, isAdded && styles.added]}>
+    <View role="group" aria-label={`Product ${position}`} style={[styles.card, isAdded && styles.added]}>
       {isAdded && <Tag title="Added" tagColor={colors.tagHexGreen} tagContainerStyle={styles.corner} />}
       {onRemove && !isAdded && (
         <IconButton

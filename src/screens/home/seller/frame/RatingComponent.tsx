@@ -6,10 +6,9 @@ import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
 import { useAppDispatch, useAppSelector } from '@/state';
-import { setInAppReview } from '@/state/account/slice';
+import { rateApp } from '@/state/account/rateApp';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
-import { rateTheApp } from '@/utils/handOff';
 import { sellerHomeStyles as shared } from '../styles';
 
 export function RatingComponent() {
@@ -17,11 +16,7 @@ export function RatingComponent() {
   const isUnrated = useAppSelector(state => state.accountReducer.in_app_status === 0);
   if (!isUnrated) return null;
 
-  const onRatePress = () =>
-    void rateTheApp(
-      () => dispatch(setInAppReview(1)),
-      () => dispatch(setInAppReview(0)),
-    );
+  const onRatePress = () => rateApp(dispatch);
 
   return (
     <View role="region" aria-label="Rating" style={[shared.block, shared.card, shared.centred, styles.card]}>

@@ -1,16 +1,17 @@
 import { StyleSheet } from 'react-native';
 
-import { PopupCard } from '@/components/overlays/PopupCard';
 import { colors } from '@/theme/colors';
 import { scaledFont } from '@/theme/scaling';
+import { PopupCard } from './PopupCard';
 
-interface AddBulkProductModalPopupProps {
+export interface MessageCardProps {
   title?: string;
   desc?: string;
   onOkPress: () => void;
 }
 
-export const AddBulkProductModalPopup = ({ title, desc, onOkPress }: AddBulkProductModalPopupProps) => (
+/** A popup card with a plain message and an "Ok" button. */
+export const MessageCard = ({ title, desc, onOkPress }: MessageCardProps) => (
   <PopupCard
     title={title}
     titleStyle={styles.title}
