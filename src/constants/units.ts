@@ -1,10 +1,16 @@
-const unitNames = [
+/** The most common first. */
+export const spelledOutUnits = [
+  'Kilogram',
+  'Nos',
+  'Pieces',
+  'Tons',
+  'Units',
   '20 Container',
   '40 Container',
   'Bags',
   'Barrel',
-  'Boxes',
   'Bushel',
+  'Boxes',
   'Bushels',
   'Cartons',
   'Dozens',
@@ -12,29 +18,21 @@ const unitNames = [
   'Gallon',
   'Grams',
   'Hectare',
-  'Kilogram',
   'Kilometer',
   'Kilowatt',
   'Litre',
   'Long Ton',
   'Meter',
   'Metric Ton',
-  'Nos',
   'Ounce',
   'Packets',
   'Packs',
   'Pair',
-  'Pieces',
-  'Tons',
-  'Units',
-  'Kg',
-  'Km',
-  'gm',
-  'M',
-  'Kl',
-  'Kw',
-  'Ctr',
 ];
+
+export const abbreviatedUnits = ['Kg', 'Km', 'gm', 'M', 'Kl', 'Kw', 'Ctr'];
+
+const unitNames = [...[...spelledOutUnits].sort(), ...abbreviatedUnits];
 
 /** The units of inquiries and requirements. */
 export const units = unitNames.map((unit, index) => ({ _id: String(index + 1), label: unit, value: unit }));

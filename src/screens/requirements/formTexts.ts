@@ -1,3 +1,5 @@
+import { abbreviatedUnits, spelledOutUnits } from '@/constants/units';
+
 export const texts = {
   headerTitle: 'Post Your Buy Requirement',
   firstDropdownTitle: 'Tell us about your requirement',
@@ -9,41 +11,4 @@ export const texts = {
 
 export const quantityChips = ['250', '500', '800', '1000'];
 
-/** The shared `units`, the most common first. */
-export const requirementUnits = [
-  'Kilogram',
-  'Nos',
-  'Pieces',
-  'Tons',
-  'Units',
-  '20 Container',
-  '40 Container',
-  'Bags',
-  'Barrel',
-  'Bushel',
-  'Boxes',
-  'Bushels',
-  'Cartons',
-  'Dozens',
-  'Foot',
-  'Gallon',
-  'Grams',
-  'Hectare',
-  'Kilometer',
-  'Kilowatt',
-  'Litre',
-  'Long Ton',
-  'Meter',
-  'Metric Ton',
-  'Ounce',
-  'Packets',
-  'Packs',
-  'Pair',
-  'Kg',
-  'Km',
-  'gm',
-  'M',
-  'Kl',
-  'Kw',
-  'Ctr',
-];
+export const requirementUnits = [...spelledOutUnits, ...abbreviatedUnits];

@@ -26,37 +26,6 @@ export const currencies = [
   { label: 'USD', value: 1 },
 ];
 
-export const bulkUnits = [
-  'Kilogram',
-  'Nos',
-  'Pieces',
-  'Tons',
-  'Units',
-  '20 Container',
-  '40 Container',
-  'Bags',
-  'Barrel',
-  'Bushel',
-  'Boxes',
-  'Bushels',
-  'Cartons',
-  'Dozens',
-  'Foot',
-  'Gallon',
-  'Grams',
-  'Hectare',
-  'Kilometer',
-  'Kilowatt',
-  'Litre',
-  'Long Ton',
-  'Meter',
-  'Metric Ton',
-  'Ounce',
-  'Packets',
-  'Packs',
-  'Pair',
-];
-
 export const noKeyword = { kw_id: 0, productCategoryId: 0 };
 
 export const emptyRow = (id: number): BulkProductRow => ({

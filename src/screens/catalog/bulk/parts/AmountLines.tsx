@@ -3,8 +3,9 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
 import { DropDown, type DropDownProps } from '@/components/inputs/DropDown';
+import { spelledOutUnits } from '@/constants/units';
 import { heightPixels, scaledFont } from '@/theme/scaling';
-import { type BulkProductRow, bulkUnits, currencies, type RowErrors } from '../bulkRows';
+import { type BulkProductRow, currencies, type RowErrors } from '../bulkRows';
 
 interface LineProps {
   row: BulkProductRow;
@@ -17,7 +18,12 @@ export const QuantityDropDown = ({ row, errors, onChange }: LineProps) => (
     title="Quantity"
     amount={row.quantity}
     onAmount={quantity => onChange({ quantity })}
-    choice={{ placeholder: 'Select Unit', data: bulkUnits, value: row.unit, onChange: unit => onChange({ unit }) }}
+    choice={{
+      placeholder: 'Select Unit',
+      data: spelledOutUnits,
+      value: row.unit,
+      onChange: unit => onChange({ unit }),
+    }}
     errors={[errors.quantity, errors.unit]}
     widths={['45%', '48%']}
     isLocked={row.isAdded}
