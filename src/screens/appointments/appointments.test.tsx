@@ -76,7 +76,7 @@ test('a free user books once, without a team; a slot without a label shows its h
   ]);
 });
 
-test('a slot that has passed since it was chosen is dropped at the press', async () => {
+test('a slot that has passed since it was chosen is deselected on submit', async () => {
   await chooseSlot('10 AM-12 PM');
   jest.setSystemTime(new Date('2024-03-05T11:00'));
   press('Book an Appointment');
@@ -90,7 +90,7 @@ test.each<[string, Reply, string]>([
   ['absent', { status_code: 204, title: '' }, 'No Appointment Available'],
   ['only expired', ok([{ ...call, status: 'EXPIRE' }]), 'No Appointment Available'],
   ['failed', 500, 'Retry'],
-  ['unanswered', () => undefined, 'Retry'],
+  ['without a response', () => undefined, 'Retry'],
   ['filled', ok([call]), 'Tuesday 05, Mar 2024'],
 ])('a list that is %s ends its placeholders', async (_, reply, text) => {
   replies[LIST] = reply;

@@ -14,7 +14,7 @@ export function useAppointments() {
   const records = useAppSelector(state => state.otherReducer.appointmentListingData);
   const upcoming = records?.filter(({ status }) => status === Status.Pending) ?? [];
   const completed = records?.filter(({ status }) => status === Status.Done) ?? [];
-  // As the load's key, so that each deletion clears the list and fetches it again.
+  // The load's key, so that each deletion clears the list and fetches it again.
   const [deletions, setDeletions] = useState(0);
   const load = useLoad({
     request: appointment.requestAppointmentListing,

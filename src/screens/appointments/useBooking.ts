@@ -19,7 +19,7 @@ interface Choice {
 
 const noChoice: Choice = { team: AppointmentTeams.CustomerSupportTeam };
 
-/** Paid users may ask for their own account manager, who is fetched after every list of days. */
+/** Paid users can book their own account manager, who is refetched whenever the days are. */
 function useAccountManager(days: SlotDayRecord[] | null, isPaid: boolean) {
   const { dispatch } = useAppStore();
   useEffect(() => {
@@ -52,7 +52,7 @@ export function useBooking(onBooked: (dateAndTimeSlot: string) => void) {
   });
 
   const day = days.find(({ dates }) => dates === choice.date);
-  // The choice outlives a change of day and a reload of the list, but counts only where that slot is free.
+  // The slot stays selected across a change of day or a reload, as long as it is free.
   const slot = day && choice.slot && slotState(day, choice.slot, now) === 'free' ? choice.slot : undefined;
 
   const choose = (change: Partial<Choice>) => {

@@ -11,7 +11,7 @@ import { KeywordsList, NoKeywords, SearchKeyword } from './parts/KeywordsList';
 import { useKeywords } from './useKeywords';
 
 export function ManageKeywordsScreen({ navigation }: ScreenProps<'ManageKeywordsScreen'>) {
-  const { load, keywords, moved, isSaving, onSwitch, confirm, cancel } = useKeywords();
+  const { load, keywords, unsaved, isSaving, onSwitch, confirm, cancel } = useKeywords();
   const [search, setSearch] = useState('');
   const matches = keywords.filter(({ keyword }) => keyword.toLowerCase().startsWith(search.toLowerCase()));
 
@@ -19,11 +19,11 @@ export function ManageKeywordsScreen({ navigation }: ScreenProps<'ManageKeywords
     <ScreenFrame header={<Header title="Manage Keywords" onBackPress={() => navigation.goBack()} />}>
       <LoadView load={load} empty={<NoKeywords />}>
         <SearchKeyword value={search} onChange={setSearch} />
-        <KeywordsList keywords={matches} moved={moved} onSwitch={onSwitch} />
+        <KeywordsList keywords={matches} unsaved={unsaved} onSwitch={onSwitch} />
       </LoadView>
       <Loader loading={isSaving} />
-      <ModalPopup visible={moved && !isSaving}>
-        {moved?.status === 'enable' ? (
+      <ModalPopup visible={unsaved && !isSaving}>
+        {unsaved?.status === 'enable' ? (
           <KeywordActivateModalPopup onActive={confirm} onCancel={cancel} />
         ) : (
           <KeywordDeActivateModalPopup onDeactive={confirm} onCancel={cancel} />

@@ -29,7 +29,7 @@ function changeOf(product: ProductMoqRecord, edits: MoqEdits) {
   return isSameQuantity && edit.unit === received.unit ? undefined : { quantity, unit: edit.unit };
 }
 
-/** Why the edits can't be posted, if so. */
+/** The validation message, or undefined if the edits can be posted. */
 export function moqError(products: ProductMoqRecord[], edits: MoqEdits) {
   const changes = products.flatMap(product => changeOf(product, edits) ?? []);
   if (changes.length === 0) return 'Please update any MOQ';

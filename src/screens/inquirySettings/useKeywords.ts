@@ -19,21 +19,21 @@ export function useKeywords() {
     isEmpty: !keywords?.length,
   });
   const update = useRequest();
-  /** The switch that has moved ahead of the service: from the press until "No" or the response. */
-  const [moved, setMoved] = useState<KeywordSwitch>();
+  /** The optimistic state of the pressed switch, until "No" or the response. */
+  const [unsaved, setUnsaved] = useState<KeywordSwitch>();
 
   const onSwitch = ({ keyword, status }: InquiryKeywordRecord) => {
     const isActive = status === 'enable';
     // Despite its name, this event counts activations.
     if (!isActive) track(AnalyticsEvents.Manage_Keyword_clicked_Deactivate);
-    setMoved({ keyword, status: isActive ? 'disable' : 'enable' });
+    setUnsaved({ keyword, status: isActive ? 'disable' : 'enable' });
   };
 
   const confirm = async () => {
-    if (!moved) return;
-    const { status, response } = await update.send(account.requestPostManageKeywords(moved));
+    if (!unsaved) return;
+    const { status, response } = await update.send(account.requestPostManageKeywords(unsaved));
     if (status === 'cancelled') return;
-    setMoved(undefined);
+    setUnsaved(undefined);
     dispatch(account.clearPostManageKeywords());
     if (status === 'success' && response.msg) showToast(response.msg);
     // After a 401 the new tokens reload the list.
@@ -43,10 +43,10 @@ export function useKeywords() {
   return {
     load,
     keywords: keywords ?? [],
-    moved,
+    unsaved,
     isSaving: update.isPending,
     onSwitch,
     confirm: () => void confirm(),
-    cancel: () => setMoved(undefined),
+    cancel: () => setUnsaved(undefined),
   };
 }

@@ -39,7 +39,7 @@ interface AccountMenuOptions {
   hasDeletedAccount: boolean;
   version: string;
   profileId?: string | number;
-  /** Given by the account screen only. Called at the press: the catalogue may arrive after the menu is built. */
+  /** Given by the account screen only. Called on press: the catalogue may arrive after the menu is built. */
   productForm?: () => { source: string; isCatalog?: boolean };
 }
 
@@ -49,7 +49,7 @@ const confirmDeletion = (question: string) =>
     { text: 'Cancel', cancel: true },
   ]);
 
-const to = (
+const link = (
   label: string,
   event: string | undefined,
   target: Target,
@@ -70,34 +70,34 @@ export function accountMenu(options: AccountMenuOptions): AccountMenuSection[] {
     : 'Are you sure you want to Delete your account?';
   const business: Target = { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } };
   const collections: Target = { ...targets.myProducts, params: { title: labels.MyCollections } };
-  const requirements = to(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
+  const requirements = link(labels.MyRequirements, events.ClickedOnMyRequirement, targets.myRequirements);
 
   const sections: (AccountMenuSection | false)[] = [
     {
       heading: headings.MyOrvantaProfile,
       image: 'accountSetting',
       entries: [
-        to(labels.MyProfile, events.ClickedOnMyProfile, targets.profile, {
+        link(labels.MyProfile, events.ClickedOnMyProfile, targets.profile, {
           mark: 'LearningAccountSettingOvProfilePopup',
         }),
-        to(labels.MyProfileDetails, events.ClickedOnMyProfileDetail, business),
+        link(labels.MyProfileDetails, events.ClickedOnMyProfileDetail, business),
       ],
     },
     sellerView && {
       heading: headings.ManageProduct,
       image: 'ManageProductImages',
       entries: [
-        to(labels.AddNewProduct, events.ClickedOnAddNewProduct, targets.addProduct, {
+        link(labels.AddNewProduct, events.ClickedOnAddNewProduct, targets.addProduct, {
           mark: 'LearningAccountSettingAddProductPopup',
           act: productForm && (() => open({ ...targets.addProduct, params: productForm() })),
         }),
-        to(labels.MyProducts, events.ClickedOnMyProducts, targets.myProducts, {
+        link(labels.MyProducts, events.ClickedOnMyProducts, targets.myProducts, {
           mark: 'LearningAccountSettingMyProductPopup',
         }),
-        to(labels.MyCollections, events.ClickedOnMyCollections, collections, {
+        link(labels.MyCollections, events.ClickedOnMyCollections, collections, {
           mark: 'LearningAccountSettingCollectionPopup',
         }),
-        to(labels.Wishlist, events.ClickedOnWishlist, targets.wishlist, {
+        link(labels.Wishlist, events.ClickedOnWishlist, targets.wishlist, {
           mark: 'LearningAccountSettingWishlistPopup',
         }),
       ],
@@ -107,19 +107,19 @@ export function accountMenu(options: AccountMenuOptions): AccountMenuSection[] {
           heading: headings.LeadsInquiries,
           image: 'filesSetting',
           entries: [
-            to(labels.ReceivedInquiries, events.ClickedOnRecievedInquiries, targets.receivedInquiries, {
+            link(labels.ReceivedInquiries, events.ClickedOnRecievedInquiries, targets.receivedInquiries, {
               logsLast: true,
             }),
             { ...requirements, mark: 'LearningAccountSettingLeadInquiriesMyRequirementPopup' },
-            to(labels.BuyLeads, events.ClickedOnBuyLeads, targets.buyLeads, {
+            link(labels.BuyLeads, events.ClickedOnBuyLeads, targets.buyLeads, {
               mark: 'LearningAccountSettingLeadInquiriesPopup',
               recordingEvent: 'click_buylead_account',
             }),
-            to(labels.MaskingInquiries, events.ClickedOnMaskedInquiriesList, targets.hiddenInquiries),
-            to(labels.ContactBook, events.ClickedOnContactBook, targets.contactBook, {
+            link(labels.MaskingInquiries, events.ClickedOnMaskedInquiriesList, targets.hiddenInquiries),
+            link(labels.ContactBook, events.ClickedOnContactBook, targets.contactBook, {
               mark: 'LearningAccountSettingContackBookPopup',
             }),
-            to(labels.CallLog, events.ClickedOnCallLog, targets.callLogs, {
+            link(labels.CallLog, events.ClickedOnCallLog, targets.callLogs, {
               mark: 'LearningAccountSettingCallLogPopup',
             }),
           ],
@@ -133,42 +133,35 @@ export function accountMenu(options: AccountMenuOptions): AccountMenuSection[] {
     sellerView && {
       heading: headings.CatalogProgressReport,
       image: 'CatalogAccountSettingImage',
-      entries: [to(labels.CatalogProgressReport, events.ClickedOnCPR, targets.catalogProgress)],
+      entries: [link(labels.CatalogProgressReport, events.ClickedOnCPR, targets.catalogProgress)],
       isEntry: true,
     },
     {
       heading: headings.Settings,
       image: 'popularSetting',
       entries: [
-        ...(isDrawer || sellerView
-          ? [
-              to(
-                labels.InquiriesSettings,
-                isDrawer ? events.Inquiry_setting_clicked : undefined,
-                targets.inquirySettings,
-              ),
-            ]
-          : []),
-        to(labels.TermsConditions, events.ClickedOnTermsAndCondition, targets.terms, { logsLast: true }),
-        to(labels.AboutUs, events.ClickedOnAboutUs, targets.aboutUs),
-        ...(hasDeletedAccount
-          ? []
-          : [
-              {
-                label: labels.DeleteYourAccount,
-                event: events.ClickedOnDeleteAccount,
-                act: () => confirmDeletion(deletionQuestion),
-              },
-            ]),
+        (isDrawer || sellerView) &&
+          link(
+            labels.InquiriesSettings,
+            isDrawer ? events.Inquiry_setting_clicked : undefined,
+            targets.inquirySettings,
+          ),
+        link(labels.TermsConditions, events.ClickedOnTermsAndCondition, targets.terms, { logsLast: true }),
+        link(labels.AboutUs, events.ClickedOnAboutUs, targets.aboutUs),
+        !hasDeletedAccount && {
+          label: labels.DeleteYourAccount,
+          event: events.ClickedOnDeleteAccount,
+          act: () => confirmDeletion(deletionQuestion),
+        },
         { label: `Version : ${isDrawer ? '' : ' '}${version}` },
         { label: headings.LogOut, event: events.ClickedOnLogout, act: onLogoutPress },
-      ],
+      ].filter(entry => entry !== false),
     },
     {
       heading: headings.OvAssistance,
       image: 'assistanceSetting',
       entries: [
-        to(labels.ServiceRequestSupport, events.ClickedOnServiceRequest, targets.serviceRequest, {
+        link(labels.ServiceRequestSupport, events.ClickedOnServiceRequest, targets.serviceRequest, {
           mark: 'LearningAccountSettingOvAssistancePopup',
         }),
         { label: labels.AppRating, event: isDrawer ? events.ClickedOnRateYourApp : undefined, act: rateApp },

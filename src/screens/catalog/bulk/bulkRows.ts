@@ -53,7 +53,7 @@ export const rowErrors = (row: BulkProductRow): RowErrors => ({
 
 export const isIncomplete = (row: BulkProductRow) => Object.values(rowErrors(row)).some(Boolean);
 
-/** The search for a repeated name ends at the first row without one. */
+/** Rows after the first unnamed one are only compared with the rows before it. */
 export function hasDuplicateName(rows: BulkProductRow[]) {
   const names = rows.map(row => row.productName);
   const named = names.includes('') ? names.slice(0, names.indexOf('')) : names;

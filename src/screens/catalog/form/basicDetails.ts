@@ -19,7 +19,7 @@ export interface BasicDetails {
   photo?: PickedPicture;
 }
 
-/** The titles by which an error finds its field. */
+/** The form's error names its field by one of these titles. */
 export const titles = {
   name: 'Product Name *',
   description: 'Product Description *',
@@ -84,10 +84,10 @@ export function basicDetailsBody(details: BasicDetails, stored?: EditableProduct
     category: inCatalog ? details.catalogCategory : details.category,
     brand_name: details.brand,
   };
-  const filing = {
+  const placement = {
     source: stored?.source || details.source,
     ...(inCatalog && { catalog_id: catalogId, private_category_id: details.privateCategory }),
   };
   const image = photo && { image: photo.base64 };
-  return stored ? { ...texts, ...filing, ...image } : { ...texts, ...image, ...filing };
+  return stored ? { ...texts, ...placement, ...image } : { ...texts, ...image, ...placement };
 }

@@ -62,7 +62,7 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
     return clear;
   }, [dispatch]);
 
-  /** Resolves to whether a form with a Pricing step arrived. */
+  /** Resolves to false if the request fails or the category has no pricing section. */
   const fetchFields = async (category: number, { product_id, source = '' }: ProductKey) => {
     const result = await request.send<CustomFieldForm>(product.getCustomFieldResponse(category, product_id, source));
     if (result.status !== 'success' || !result.response.data.Price_And_Quantity) return false;

@@ -27,6 +27,7 @@ export function CatalogProgressReportScreen({ navigation }: ScreenProps<'Catalog
 
   return (
     <ScreenFrame header={<Header title="Catalog Progress Report" onBackPress={() => navigation.goBack()} />}>
+      {/* A failed load shows every stage as pending, after the worker's alert. */}
       {load.status === 'loading' ? (
         <View style={styles.loading}>
           <Loader loading />

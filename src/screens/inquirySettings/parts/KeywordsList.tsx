@@ -42,11 +42,11 @@ export const NoKeywords = () => (
 interface KeywordsListProps {
   keywords: InquiryKeywordRecord[];
   /** Overrides one keyword's status. */
-  moved?: KeywordSwitch;
+  unsaved?: KeywordSwitch;
   onSwitch: (record: InquiryKeywordRecord) => void;
 }
 
-export function KeywordsList({ keywords, moved, onSwitch }: KeywordsListProps) {
+export function KeywordsList({ keywords, unsaved, onSwitch }: KeywordsListProps) {
   if (keywords.length === 0) return <NoKeywords />;
   return (
     <>
@@ -61,7 +61,7 @@ export function KeywordsList({ keywords, moved, onSwitch }: KeywordsListProps) {
         renderItem={({ item }) => (
           <ToggleComponentForKeyword
             record={item}
-            isActive={(moved?.keyword === item.keyword ? moved : item).status === 'enable'}
+            isActive={(unsaved?.keyword === item.keyword ? unsaved : item).status === 'enable'}
             onSwitch={onSwitch}
           />
         )}

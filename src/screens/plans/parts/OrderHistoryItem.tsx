@@ -72,13 +72,16 @@ const Id = ({ value, label }: { value?: string; label: string }) => (
   </View>
 );
 
-export const OrderhistoryShimmer = () =>
-  Array.from({ length: 7 }, (_, index) => (
-    <View key={index} style={styles.placeholder}>
-      <Shimmer style={styles.placeholderSquare} />
-      <View style={styles.placeholderBars}>
-        <Shimmer />
-        <Shimmer />
+export const OrderhistoryShimmer = () => (
+  <View role="progressbar" aria-label="Loading">
+    {Array.from({ length: 7 }, (_, index) => (
+      <View key={index} style={styles.placeholder}>
+        <Shimmer style={styles.placeholderSquare} />
+        <View style={styles.placeholderBars}>
+          <Shimmer />
+          <Shimmer />
+        </View>
       </View>
-    </View>
-  ));
+    ))}
+  </View>
+);

@@ -16,13 +16,13 @@ import { removeUpdateProfileData, requestUpdateProfileData } from '@/state/accou
 import { requestGetProfileData } from '@/state/auth/slice';
 import { PhotoBanner } from '../parts/PhotoBanner';
 import { ProfileSummary } from '../parts/ProfileSummary';
-import { checkedRecord, fields, type OlderField } from './fields';
-import { Fields, OlderFormFrame } from './OlderFormParts';
-import { olderProfile } from './olderProfile';
+import { checkedRecord, fields, type LegacyField } from './fields';
+import { Fields, LegacyFormFrame } from './LegacyFormParts';
+import { legacyProfile } from './legacyProfile';
 
-const name: OlderField = { ...fields.fName, title: ' User Name*' };
+const name: LegacyField = { ...fields.fName, title: ' User Name*' };
 
-const details: OlderField[] = [
+const details: LegacyField[] = [
   { ...fields.address, title: 'Address*' },
   { ...fields.city, title: 'City' },
   { ...fields.pin, title: 'Pincode' },
@@ -32,11 +32,11 @@ const details: OlderField[] = [
   { ...fields.pan, title: 'PAN Number', isOptional: true },
 ];
 
-/** The older profile form: personal and company fields on one page, saved by one request. */
+/** The legacy profile form: personal and company fields on one page, saved by one request. */
 export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileScreen'>) {
   const dispatch = useAppDispatch();
   const profile = useAppSelector(state => state.authReducer.profileData);
-  const form = useForm(olderProfile(profile));
+  const form = useForm(legacyProfile(profile));
   const { send, isPending } = useRequest();
   const [isSaved, setIsSaved] = useState(false);
 
@@ -44,8 +44,8 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
   useFocus(() => dispatch(requestGetProfileData()), clearUpdate);
 
   // These two can be set once, but not changed here.
-  const email: OlderField = { ...fields.email, title: 'Email*', lockedTo: profile?.default_email };
-  const company: OlderField = { ...fields.cName, title: 'Company Name*', lockedTo: profile?.co_name };
+  const email: LegacyField = { ...fields.email, title: 'Email*', lockedTo: profile?.default_email };
+  const company: LegacyField = { ...fields.cName, title: 'Company Name*', lockedTo: profile?.co_name };
 
   const hanleonpress = async () => {
     const record = checkedRecord(form, [name, company, email, ...details]);
@@ -58,7 +58,7 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
 
   return (
     <>
-      <OlderFormFrame
+      <LegacyFormFrame
         header={
           <Touch role="none" accessible={false} focusable={false} onPress={() => open(targets.profile)}>
             <Header title="My Profile" onBackPress={() => navigation.goBack()} />
@@ -84,7 +84,7 @@ export function UpdateProfileScreen({ navigation }: ScreenProps<'UpdateProfileSc
         <Heading>Business Details</Heading>
         <PhotoField form={form} name="co_logo" look="logo" label="Change company logo" okOpensSettings />
         <Fields form={form} rows={[company, ...details]} />
-      </OlderFormFrame>
+      </LegacyFormFrame>
       <ModalPopup visible={isSaved}>
         <ModalPopupItemOne desc="Your profile has been updated successfully" onOkPress={() => setIsSaved(false)} />
       </ModalPopup>

@@ -1,8 +1,8 @@
 import type { ProfileRecord } from '@/services/auth';
 import type { CityRecord } from '@/services/product';
 
-/** The stored profile as the older forms post it, and the city's name, which is only shown. */
-export const olderProfile = (profile: ProfileRecord | null) => ({
+/** The stored profile in the format that the legacy forms post. `city` is for display only. */
+export const legacyProfile = (profile: ProfileRecord | null) => ({
   mobile: profile?.default_mobile ?? '',
   name: profile?.name ?? '',
   co_logo: profile?.co_logo ?? '',
@@ -19,4 +19,4 @@ export const olderProfile = (profile: ProfileRecord | null) => ({
   city: profile?.city ?? '',
 });
 
-export type OlderValues = ReturnType<typeof olderProfile>;
+export type LegacyValues = ReturnType<typeof legacyProfile>;

@@ -11,11 +11,11 @@ import { useAppStore } from '@/state';
 import { requestSellerBusinessData } from '@/state/account/slice';
 import { showToast } from '@/utils/handOff';
 import { PhotoBanner } from '../parts/PhotoBanner';
-import { checkedRecord, fields, type OlderField } from './fields';
-import { Fields, OlderFormFrame } from './OlderFormParts';
-import { olderProfile } from './olderProfile';
+import { checkedRecord, fields, type LegacyField } from './fields';
+import { Fields, LegacyFormFrame } from './LegacyFormParts';
+import { legacyProfile } from './legacyProfile';
 
-const rows: OlderField[] = [
+const rows: LegacyField[] = [
   { ...fields.fName, title: 'Company Owner Name*' },
   { ...fields.cName, title: 'Company Name*', check: fields.fName.check },
   { ...fields.city, title: 'City*' },
@@ -29,10 +29,10 @@ function onPickFailure(error: Error) {
   if (error.name === 'CameraRefused') void openSettings();
 }
 
-/** The older business form. The service overwrites every field, so those not shown here are sent as stored. */
+/** The legacy business form. The service overwrites every field, so those not shown here are sent as stored. */
 export function SellerBusinessDetailScreen({ navigation }: ScreenProps<'SellerBusinessDetailScreen'>) {
   const { getState } = useAppStore();
-  const [stored] = useState(() => olderProfile(getState().authReducer.profileData));
+  const [stored] = useState(() => legacyProfile(getState().authReducer.profileData));
   const form = useForm({ ...stored, udyam_no: '', co_logo: '' });
   const { send } = useRequest();
 
@@ -57,7 +57,7 @@ export function SellerBusinessDetailScreen({ navigation }: ScreenProps<'SellerBu
   );
 
   return (
-    <OlderFormFrame
+    <LegacyFormFrame
       header={<Header title="Business Details" onBackPress={() => navigation.goBack()} />}
       banner={
         <PhotoBanner photo={logo}>
@@ -68,6 +68,6 @@ export function SellerBusinessDetailScreen({ navigation }: ScreenProps<'SellerBu
     >
       <Heading>Business Details</Heading>
       <Fields form={form} rows={rows} />
-    </OlderFormFrame>
+    </LegacyFormFrame>
   );
 }

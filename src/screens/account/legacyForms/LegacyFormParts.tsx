@@ -9,9 +9,9 @@ import { CityField } from '@/components/forms/CityField';
 import { FormField } from '@/components/forms/FormField';
 import { Loader } from '@/components/placeholders/Loader';
 import { commonLayouts, heightPixels } from '@/theme/scaling';
-import type { OlderField, OlderForm } from './fields';
+import type { LegacyField, LegacyForm } from './fields';
 
-interface OlderFormFrameProps {
+interface LegacyFormFrameProps {
   header: ReactNode;
   /** A `PhotoBanner`. */
   banner: ReactNode;
@@ -20,7 +20,7 @@ interface OlderFormFrameProps {
   children: ReactNode;
 }
 
-export const OlderFormFrame = ({ header, banner, loading, onSave, children }: OlderFormFrameProps) => (
+export const LegacyFormFrame = ({ header, banner, loading, onSave, children }: LegacyFormFrameProps) => (
   <ScreenFrame header={header}>
     <CustomScrollView>
       {banner}
@@ -31,7 +31,7 @@ export const OlderFormFrame = ({ header, banner, loading, onSave, children }: Ol
   </ScreenFrame>
 );
 
-export const Fields = ({ form, rows }: { form: OlderForm; rows: OlderField[] }) =>
+export const Fields = ({ form, rows }: { form: LegacyForm; rows: LegacyField[] }) =>
   rows.map(({ name, title, lockedTo, input }) =>
     name === 'city' ? (
       <CityField

@@ -2,12 +2,12 @@ import type { TextInputProps } from 'react-native';
 
 import type { Form, TextFieldName } from '@/hooks/useForm';
 import * as checks from '@/utils/validation';
-import type { OlderValues } from './olderProfile';
+import type { LegacyValues } from './legacyProfile';
 
-export type OlderForm = Form<OlderValues>;
+export type LegacyForm = Form<LegacyValues>;
 
-export interface OlderField {
-  name: TextFieldName<OlderValues>;
+export interface LegacyField {
+  name: TextFieldName<LegacyValues>;
   title: string;
   check: (text: string) => checks.ValidationResult;
   /** Not checked while it is empty. */
@@ -35,16 +35,16 @@ export const fields = {
   udhyamNo: { name: 'udyam_no', check: checks.validateUdyamNo, input: code(19) },
   gst: { name: 'gst_no', check: checks.validateGST, input: code(15) },
   pan: { name: 'pan_no', check: checks.validatePAN, input: code(10) },
-} satisfies Record<string, Omit<OlderField, 'title'>>;
+} satisfies Record<string, Omit<LegacyField, 'title'>>;
 
-/** The record to post. If a field fails, the first one's error is shown and nothing is returned. */
-export function checkedRecord(form: OlderForm, rows: OlderField[]) {
+/** Returns the request body, or shows the first invalid field's error and returns undefined. */
+export function checkedRecord(form: LegacyForm, rows: LegacyField[]) {
   // A field can become locked after the form has opened, when the profile is fetched again.
   for (const { name, lockedTo } of rows) if (lockedTo) form.set({ [name]: lockedTo });
 
   const { city: _shownOnly, ...record } = form.getValues();
   const failure = form.check(
-    ...rows.map(({ name, title, check, isOptional, lockedTo }): Parameters<OlderForm['check']>[number] => {
+    ...rows.map(({ name, title, check, isOptional, lockedTo }): Parameters<LegacyForm['check']>[number] => {
       const text = name === 'city' ? String(record.city_id) : record[name];
       return !lockedTo && !(isOptional && text === '') && [title, check(text)];
     }),
