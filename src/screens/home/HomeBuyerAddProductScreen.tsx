@@ -10,12 +10,12 @@ import { HomeBuyerAddProductstyles as styles } from './styles';
 
 const counters = ['Buy Trade Leads', 'Inquiries', 'My Products', 'Invoices', 'Amount due', 'Orders'];
 
-const idle = () => {};
+const noop = () => {};
 
-/** Invites a newcomer to add a first product. */
+/** A static sample page that invites a new seller to add a product. No route leads to it. */
 export const HomeBuyerAddProductScreen = () => (
   <ScreenFrame
-    header={<Header title="Hi! Asha" onSearchPress={idle} onNotificationPress={idle} />}
+    header={<Header title="Hi! Asha" onSearchPress={noop} onNotificationPress={noop} />}
     background={colors.creamColor}
   >
     <View style={styles.profile}>

@@ -66,7 +66,13 @@ function SucessDataItem({ item }: { item: TestimonialRecord }) {
       <Quote text={item.message} />
       <Line />
       <View style={styles.row}>
-        <CustomText numberOfLines={numbers.numberLineOne} style={styles.address}>
+        <CustomText
+          numberOfLines={numbers.numberLineOne}
+          size={12}
+          weight="Regular"
+          color={colors.headingtext}
+          style={styles.fill}
+        >
           {item.address}
         </CustomText>
         {!!catalogue && (

@@ -18,8 +18,8 @@ function useNotificationCount(onOpen?: () => void) {
   const [count, setCount] = useState(0);
   useFocus(() => void readCount().then(setCount));
   useEffect(() => {
-    const watch = AppState.addEventListener('change', state => state === 'active' && readCount().then(setCount));
-    return () => watch.remove();
+    const subscription = AppState.addEventListener('change', state => state === 'active' && readCount().then(setCount));
+    return () => subscription.remove();
   }, []);
 
   const onNotificationPress = () => {

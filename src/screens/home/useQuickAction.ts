@@ -20,12 +20,12 @@ function openShortcut(type = '') {
   if (target) open(target);
 }
 
-let isLaunchTaken = false;
+let isLaunchHandled = false;
 
 /** Handles the launch shortcut only once, even if the home remounts. */
 async function openLaunchShortcut() {
-  if (isLaunchTaken) return;
-  isLaunchTaken = true;
+  if (isLaunchHandled) return;
+  isLaunchHandled = true;
   openShortcut(await launchShortcut());
 }
 

@@ -73,18 +73,16 @@ export function ListingScroll({ title, field, event, viewAllId, isTrusted }: Rai
       onViewMore={viewAllId ? onViewAll : undefined}
     >
       <CustomScrollView horizontal role="list" aria-label={title}>
-        {(viewAllId ? rows.slice(0, maxCards) : rows).map((row, index) => {
-          const item = cardItem(row);
-          return (
-            <NewListingCard
-              key={item.product_data.product_id}
-              item={item}
-              index={index}
-              has_veriseal={isTrusted}
-              onItemPress={onItemPress}
-            />
-          );
-        })}
+        {(viewAllId ? rows.slice(0, maxCards) : rows).map((row, index) => (
+          // A product id is unique only within its source.
+          <NewListingCard
+            key={index}
+            item={cardItem(row)}
+            index={index}
+            has_veriseal={isTrusted}
+            onItemPress={onItemPress}
+          />
+        ))}
       </CustomScrollView>
     </TitleHorizontalList>
   );

@@ -10,7 +10,7 @@ export type Requests = (state: AppState) => Iterable<Action>;
 /** Undefined until the first load has started. */
 const PendingRequests = createContext<Action[] | undefined>(undefined);
 
-/** Sends a home's requests on focus and after a token refresh, and tells its sections which are still pending. */
+/** Sends a home's requests on focus and after a token refresh, and provides the pending ones to its sections. */
 export function HomeRequests({ requests, children }: { requests: Requests; children: ReactNode }) {
   const { dispatch, getState } = useAppStore();
   const [pending, setPending] = useState<Action[]>();

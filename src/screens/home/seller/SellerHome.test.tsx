@@ -132,7 +132,7 @@ test.each<[string, 'free' | 'paid', unknown[]]>([
   ['new_inquiry', 'paid', [['NewChatScreen', { rfId: 9, sellerData: { chatTitle: 'pipe' } }]]],
   ['Latest_Search', 'free', [['PostbyreqScreen', undefined]]],
   [' latest_search', 'free', []],
-])('a suggestion of type "%s" on the %s home opens its screens unchecked', async (type, kind, opened) => {
+])('a suggestion of type "%s" on the %s home opens its screens without an access check', async (type, kind, opened) => {
   replies[paths.suggestions] = ok([{ type, msg_data: 'Pipe inquiry', lead_id: 7, connected_seller_id: 8, rfi_id: 9 }]);
   mount(kind === 'free' ? freeSeller : paidSeller);
   fireEvent.press(await screen.findByText('Pipe inquiry'));
@@ -181,7 +181,7 @@ test('a covered paid home requests no products', async () => {
   await waitFor(() => expect(receivedAt(paths.products)).toHaveLength(1));
 });
 
-test('a lead among the requirements is checked, and the verdict stays out of the balance', async () => {
+test('a lead among the requirements is checked, and the result stays out of the balance', async () => {
   replies[paths.requirements] = ok([{ type: 'LEAD', lead_id: 7, name: 'Asha' }]);
   replies[paths.balance] = ({ query }) => ok(query.lead_id ? { is_lead_purchased: true } : { total_sum: 47 });
   mount(paidSeller);

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 
 export const SuccessStorystaticNumbers = {
@@ -25,7 +24,6 @@ export const SuccessStorystyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
   portrait: { width: widthPixels(52), height: widthPixels(52), borderRadius: widthPixels(8) },
   fill: { flex: 1 },
-  address: { flex: 1, fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.headingtext },
   link: { textDecorationLine: 'underline' },
   markShimmer: { width: widthPixels(16), height: widthPixels(16) },
   nameShimmer: { width: widthPixels(140), marginBottom: heightPixels(8) },

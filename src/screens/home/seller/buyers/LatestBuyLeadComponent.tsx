@@ -15,7 +15,7 @@ interface LatestBuyLeadProps {
   screenTag: string;
   reservesFlag?: boolean;
   indentsLabel?: boolean;
-  /** Closes the plan prompt and drops the balance on blur and before a reload. */
+  /** Closes the plan prompt and clears the balance on blur and before a reload. */
   closesOnBlur?: boolean;
 }
 

@@ -17,7 +17,7 @@ import { sellerHomeStyles as shared } from '../styles';
 import { NewBadgeAnimation } from './NewBadgeAnimation';
 
 const title = 'Monthly Business Summary';
-const clicked = 'customer_performance_report_clicked';
+const eventName = 'customer_performance_report_clicked';
 
 /** The values of `hide_pdf_button` that show the bar. A missing one hides it. */
 const notHidden: unknown[] = [false, 0, '0', ''];
@@ -39,7 +39,7 @@ function useBusinessSummary() {
   const download = () => {
     const profileId = getState().authReducer.profileData?.profile_id;
     if (isPending || !profileId) return;
-    dispatch(logUiEvent({ event_type: clicked, screen: 'Seller paid screen', button: clicked }, { source: 'app' }));
+    dispatch(logUiEvent({ event_type: eventName, screen: 'Seller paid screen', button: eventName }, { source: 'app' }));
     void send(requestAccountSummery(profileId));
   };
 
