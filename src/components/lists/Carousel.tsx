@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactElement, useContext, useEffect, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Slide } from '@/platform/slideTrack';
 import { screenHeight } from '@/theme/scaling';
 import { webSwipe } from '../base/browserStyles';
 import { slideMotion } from './slideMotion';
@@ -65,31 +66,21 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     return () => unsubscribers.forEach(unsubscribe => unsubscribe?.());
   }, [navigation, motion]);
 
-  const distanceFromCentre = (index: number) => {
-    const distance = Animated.subtract(index, motion.position);
-    if (!loop || count < 2) return distance;
-    return Animated.subtract(Animated.modulo(Animated.add(distance, count / 2), count), count / 2);
-  };
-
   return (
     <View ref={frame} {...motion.panHandlers} style={[styles.window, { width, height }, webSwipe, style]}>
-      {slides.map((item, index) => {
-        const distance = distanceFromCentre(index);
-        const shift = Animated.multiply(distance, width - offset);
-        const size = distance.interpolate({
-          inputRange: [-1, 0, 1],
-          outputRange: [scale * scale, scale, scale * scale],
-          extrapolate: 'clamp',
-        });
-        return (
-          <Animated.View
-            key={index}
-            style={[styles.slide, { width, height, transform: [{ translateX: shift }, { scale: size }] }]}
-          >
-            {renderItem({ item, index: index % data.length })}
-          </Animated.View>
-        );
-      })}
+      {slides.map((item, index) => (
+        <Slide
+          key={index}
+          track={motion.track}
+          index={index}
+          loopLength={loop && count > 1 ? count : 0}
+          spacing={width - offset}
+          scale={scale}
+          style={[styles.slide, { width, height }]}
+        >
+          {renderItem({ item, index: index % data.length })}
+        </Slide>
+      ))}
     </View>
   );
 }

@@ -1,4 +1,6 @@
-import { Animated, PanResponder, Platform } from 'react-native';
+import { PanResponder } from 'react-native';
+
+import { createSlideTrack } from '@/platform/slideTrack';
 
 interface SlideMotionOptions {
   count: number;
@@ -15,16 +17,16 @@ interface SlideMotionOptions {
   onSettle: (index: number) => void;
 }
 
-/** Drives a carousel's animation and gestures outside React. `position` is in slides, and unbounded when looping. */
+/** Drives a carousel's animation and gestures outside React. The position is unbounded when looping. */
 export function slideMotion(options: SlideMotionOptions) {
-  const position = new Animated.Value(0);
+  const track = createSlideTrack();
   let config = options;
   let current = 0;
   let timer: ReturnType<typeof setTimeout>;
 
   const pause = () => {
     clearTimeout(timer);
-    position.stopAnimation();
+    track.stop();
   };
 
   const scheduleNext = () => {
@@ -40,14 +42,7 @@ export function slideMotion(options: SlideMotionOptions) {
   const scrollTo = (target: number) => {
     clearTimeout(timer);
     current = config.loop ? target : Math.max(0, Math.min(config.count - 1, target));
-    Animated.timing(position, {
-      toValue: current,
-      duration: config.duration,
-      // An interaction would block lists from rendering more rows.
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
-    }).start(({ finished }) => {
-      if (!finished) return;
+    track.slideTo(current, config.duration, () => {
       config.onSettle(((current % config.count) + config.count) % config.count);
       scheduleNext();
     });
@@ -57,7 +52,7 @@ export function slideMotion(options: SlideMotionOptions) {
     onMoveShouldSetPanResponder: (_, { dx, dy }) =>
       config.count > 1 && Math.abs(dx) > config.threshold && Math.abs(dx) > Math.abs(dy),
     onPanResponderGrant: pause,
-    onPanResponderMove: (_, { dx }) => position.setValue(current - dx / config.size),
+    onPanResponderMove: (_, { dx }) => track.jumpTo(current - dx / config.size),
     onPanResponderRelease: (_, { dx, vx }) => {
       const isFarEnough = Math.abs(dx) > config.size / 4 || Math.abs(vx) > 0.4;
       scrollTo(isFarEnough ? current - Math.sign(dx) : current);
@@ -66,7 +61,7 @@ export function slideMotion(options: SlideMotionOptions) {
   });
 
   return {
-    position,
+    track,
     panHandlers: panHandlers.panHandlers,
     setOptions: (next: SlideMotionOptions) => {
       config = next;
@@ -78,7 +73,7 @@ export function slideMotion(options: SlideMotionOptions) {
     /** Restarts from the first slide. Returns a cleanup function. */
     start: () => {
       current = 0;
-      position.setValue(0);
+      track.jumpTo(0);
       scheduleNext();
       return pause;
     },
