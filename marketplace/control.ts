@@ -1,3 +1,5 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
 import { resetWorld, type World } from './model/world';
 import type { MarketRequest } from './route';
 
@@ -60,6 +62,17 @@ export function createControl(world: World) {
 }
 
 type Control = ReturnType<typeof createControl>;
+
+/**
+ * The request log holds tokens and passwords, so it is closed to other machines and to web pages. A same-origin GET has
+ * no `Origin`: it can come from an uploaded HTML file, or from a site whose name resolves to this machine.
+ */
+export function mayControl(remoteAddress: string | undefined, headers: IncomingHttpHeaders) {
+  const isLoopback = /^(::1$|(::ffff:)?127\.)/.test(remoteAddress ?? '');
+  const isOwnHost = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(headers.host ?? '');
+  const isFromPage = headers.origin !== undefined || (headers['sec-fetch-site'] ?? 'none') !== 'none';
+  return isLoopback && isOwnHost && !isFromPage;
+}
 
 /** The same API over HTTP, under `_control/`. Undefined for an unknown command. */
 export function controlByHttp(control: Control, request: string, body: unknown): unknown {

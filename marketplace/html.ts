@@ -27,11 +27,10 @@ th { text-align: left; padding: .25rem 1rem .25rem 0; font-weight: 500; color: #
 /** A placeholder for any web site page that the app opens: a title, a text and the amount from the query. */
 export function sitePage(path: string, query: Record<string, string | undefined>): Content {
   const [first, ...rest] = path.split('/');
-  const name = (rest.at(-1) || first || 'Orvanta').replace(/\.\w+$/, '').replace(/[-_]+/g, ' ');
-  const [title, text] = pages[first] ?? [
-    name[0].toUpperCase() + name.slice(1),
-    'This page belongs to the demo web site.',
-  ];
+  const name = (rest.at(-1) || first).replace(/\.\w+$/, '').replace(/[-_]+/g, ' ') || 'Orvanta';
+  const [title, text] = Object.hasOwn(pages, first)
+    ? pages[first]
+    : [name[0].toUpperCase() + name.slice(1), 'This page belongs to the demo web site.'];
   const amount = query.amount
     ? `<table><tr><th>Amount</th><td>${escaped(query.currency ?? '')} ${escaped(query.amount)}</td></tr></table>
        <p>Nothing is charged in the demo.</p>`

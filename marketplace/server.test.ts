@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
 import { as, buyer, callApi, market, seller, signIn } from '../test/market';
+import { mayControl } from './control';
 
 beforeEach(() => market.control.reset());
 
@@ -112,6 +113,26 @@ test('control lists the received requests and alters responses', async () => {
 test('control is closed to web pages', async () => {
   const url = `http://127.0.0.1:${market.port}/_control/requests`;
   expect((await fetch(url, { headers: { Origin: 'https://example.com' } })).status).toBe(403);
+});
+
+test.each<[string | undefined, object, boolean]>([
+  ['127.0.0.1', {}, true],
+  ['::1', { host: '[::1]:4100' }, true],
+  ['::ffff:127.0.0.1', {}, true],
+  ['127.0.0.1', { 'sec-fetch-site': 'none' }, true],
+  ['192.168.1.127', {}, false],
+  ['::ffff:10.127.0.1', {}, false],
+  ['::1:5', {}, false],
+  [undefined, {}, false],
+  ['127.0.0.1', { 'sec-fetch-site': 'same-origin' }, false],
+  ['127.0.0.1', { host: 'localhost.example.com:4100' }, false],
+])('control from %s with the headers %j is allowed: %s', (address, headers, isAllowed) => {
+  expect(mayControl(address, { host: 'localhost:4100', ...headers })).toBe(isAllowed);
+});
+
+test.each(['constructor', '.html'])('the page /%s is served like any other', async path => {
+  const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, { headers: { Accept: 'text/html' } });
+  expect(await response.text()).toContain('demo web site');
 });
 
 test.each(['constructor/x.png', 'x/constructor.png', 'flags/constructor.png', 'products/__proto__.png'])(

@@ -2,7 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 
 import { readBody } from './body';
-import { controlByHttp, createControl } from './control';
+import { controlByHttp, createControl, mayControl } from './control';
 import { visitor } from './data/accounts';
 import { sitePage } from './html';
 import { createWorld, userOfToken } from './model/world';
@@ -29,9 +29,7 @@ const findRoute = (method: string, path: string) =>
 const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
 const page = { ...fileRoutes({ 'GET *': ({ path, query }) => sitePage(path, query) })[0], path: '' };
 
-/** The request log holds tokens and passwords: it is closed to other machines and to web pages. */
-const mayControl = ({ socket, headers }: IncomingMessage) =>
-  /^(::1$|(::ffff:)?127\.)/.test(socket.remoteAddress ?? '') && headers.origin === undefined;
+const controlPrefix = '_control/';
 
 const pause = (ms = 0) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -88,9 +86,9 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const { pathname, searchParams } = new URL(incoming.url!, ownHost);
       const path = decodeURIComponent(pathname).slice(1);
       const body = await readBody(incoming, world.uploads);
-      if (path.startsWith('_control/')) {
-        if (!mayControl(incoming)) return send(response, 403, refuse('Forbidden', 403), usedHost);
-        const result = controlByHttp(control, `${method} ${path.slice(9)}`, body);
+      if (path.startsWith(controlPrefix)) {
+        if (!mayControl(incoming.socket.remoteAddress, incoming.headers)) return send(response, 403, refuse('Forbidden', 403), usedHost);
+        const result = controlByHttp(control, `${method} ${path.slice(controlPrefix.length)}`, body);
         return send(response, result ? 200 : 404, result ?? {}, usedHost);
       }
 
