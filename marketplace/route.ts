@@ -75,9 +75,18 @@ export const done = (msg: string, data: unknown = {}, extras: object = {}) => ok
 export const none = (msg: string, extras: object = {}) => ({ ...ok([]), status_code: 202, msg, title: msg, ...extras });
 export const refuse = (msg: string, status_code = 400) => ({ ...ok({}), status_code, success: false, msg });
 
+/** Wraps handlers with the lookup of the record that a request names. Without that record the request is refused. */
+export const withRecord =
+  <Found>(find: (request: MarketRequest, world: World) => Found | undefined, notFound: string) =>
+  (handler: (found: Found, request: MarketRequest, world: World) => Reply): Handler =>
+  (request, world) => {
+    const found = find(request, world);
+    return found ? handler(found, request, world) : refuse(notFound);
+  };
+
 /** One page of a list; pages count from 1. */
-export const page = <T>(rows: T[], number: unknown, size: unknown, standard = 10): T[] => {
-  const length = Number(size) || standard;
+export const page = <T>(rows: T[], number: unknown, size: unknown, defaultSize = 10): T[] => {
+  const length = Number(size) || defaultSize;
   const start = (Math.max(Number(number) || 1, 1) - 1) * length;
   return rows.slice(start, start + length);
 };

@@ -1,7 +1,7 @@
 import type { FeaturedProductRow, ProductDataItem } from '../../src/services/home';
 import type { IlclItem, ListingItem, MicroCatRecord, SellerBadges } from '../../src/services/product';
 import type { SellerDetailRecord } from '../../src/services/seller';
-import { type Account } from '../data/accounts';
+import type { Account } from '../data/accounts';
 import { ancestry } from '../data/categories';
 import { isPaid, minimumOf, type Product } from '../data/products';
 import { type Seller, sellers } from '../data/sellers';
@@ -45,7 +45,8 @@ export function findSeller({ accounts }: World, profile: unknown): Seller | unde
   return { ...(listed ?? newcomer), ...ofAccount(account) } as Seller;
 }
 
-export const hasFlag = ({ flags: flags }: Seller, flag: string) => (flags.includes(flag) ? 1 : 0);
+/** `data/sellers.ts` explains the letters. */
+export const hasFlag = ({ flags }: Seller, flag: string) => (flags.includes(flag) ? 1 : 0);
 
 const badges = (seller: Seller) =>
   ({

@@ -131,11 +131,11 @@ type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price'
   seller?: number;
 };
 
-export function chatHeader(world: World, conversation: ChatSubject) {
+export function chatHeader(world: World, conversation: ChatSubject): ChatHeaderRecord {
   const { buyer, seller, product, quantity, price, started } = conversation;
   const sender = accountOf(world, buyer);
   const text = `I am interested in ${product.name}.<br>Please send your best price for delivery to ${sender.city}.`;
-  const header: ChatHeaderRecord = {
+  return {
     buyer_data: party(sender),
     seller_data: seller ? party(accountOf(world, seller)) : undefined,
     product_data: {
@@ -164,5 +164,4 @@ export function chatHeader(world: World, conversation: ChatSubject) {
     message_date: dateText(started),
     message_time: timeText(started),
   };
-  return header;
 }

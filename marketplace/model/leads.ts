@@ -3,7 +3,7 @@ import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/urls';
 import type { Lead } from '../data/leads';
 import { dateText } from '../data/time';
-import { type Handler, type MarketRequest, refuse } from '../route';
+import { withRecord } from '../route';
 import { accountOf } from './conversations';
 import type { World } from './world';
 
@@ -27,11 +27,7 @@ export function card(world: World, lead: Lead): BuyLeadCard {
   };
 }
 
-/** Wraps a handler with the lookup of the lead named in the query or body. */
-export const withLead =
-  (handler: (lead: Lead, request: MarketRequest, world: World) => object): Handler =>
-  (request, world) => {
-    const id = Number(request.query.lead_id ?? request.body?.lead_id ?? request.body?.leadId);
-    const lead = world.leads.find(({ lead_id }) => lead_id === id);
-    return lead ? handler(lead, request, world) : refuse('This buy trade lead is no longer available');
-  };
+export const withLead = withRecord(({ query, body }, { leads }) => {
+  const id = Number(query.lead_id ?? body?.lead_id ?? body?.leadId);
+  return leads.find(({ lead_id }) => lead_id === id);
+}, 'This buy trade lead is no longer available');

@@ -14,7 +14,7 @@ import { categoriesFor } from './search';
 import type { World } from './world';
 
 /** The id of a seller's first catalogue is also that of the first website. */
-const catalogueId = ({ profile_id }: Account, index = 0) => profile_id * 10 + index;
+export const catalogueId = ({ profile_id }: Account, index = 0) => profile_id * 10 + index;
 
 /** Featured products are in no catalogue. */
 export const catalogueOf = (user: Account, { source, catalogue }: Product) =>

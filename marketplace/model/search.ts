@@ -73,7 +73,7 @@ function passes(seller: Seller, query: Query, city = query.city) {
     (!on(query.buyer_feedBack_filter) || seller.feedback >= 4) &&
     filters.every(group => {
       const chosen = Object.entries(group).filter(([, names]) => names.some(name => on(query[name])));
-      return !chosen.length || chosen.some(([mark]) => hasFlag(seller, mark));
+      return !chosen.length || chosen.some(([flag]) => hasFlag(seller, flag));
     })
   );
 }
@@ -85,8 +85,8 @@ export const sellersOf = (world: World, products: Product[]) =>
   [...new Set(products.map(({ seller }) => seller))].map(profile => findSeller(world, profile)!);
 
 /** One product from each seller that has one of the given flags. */
-export function leaders(world: World, products: Product[], marks: string, count: number) {
-  const found = sellersOf(world, products).filter(seller => [...marks].some(mark => hasFlag(seller, mark)));
+export function leaders(world: World, products: Product[], flags: string, count: number) {
+  const found = sellersOf(world, products).filter(seller => [...flags].some(flag => hasFlag(seller, flag)));
   return found.slice(0, count).map(({ profile_id }) => products.find(({ seller }) => seller === profile_id)!);
 }
 

@@ -14,7 +14,7 @@ const someOf = (products: Product[], count: number, step: number) =>
   Array.from({ length: count }, (_, index) => products[((index + 1) * step) % products.length].id);
 
 /** The marketplace's whole state. Each service group adds its fields here. */
-function seed() {
+export function createWorld() {
   const accounts = seedAccounts();
   const [paidSeller, freeSeller, buyer, ...others] = accounts.map(({ userid }) => userid);
   const buyers = others.slice(0, buyerRecords.length);
@@ -69,12 +69,10 @@ function seed() {
   };
 }
 
-export type World = ReturnType<typeof seed>;
-
-export const createWorld = seed;
+export type World = ReturnType<typeof createWorld>;
 
 /** Restores the seed data. */
-export const resetWorld = (world: World) => void Object.assign(world, seed());
+export const resetWorld = (world: World) => void Object.assign(world, createWorld());
 
 export const userOfToken = ({ accounts, tokens }: World, token: unknown): Account | undefined =>
   accounts.find(({ userid }) => userid === tokens.get(String(token)));

@@ -23,8 +23,8 @@ interface Box {
   size: number;
 }
 
-const placed = (body: string, background: number, { x = 0, y = 0, size }: Box, more = '') =>
-  `<g transform="translate(${x} ${y}) scale(${+(size / background).toFixed(4)})${more}">${body}</g>`;
+const placed = (body: string, viewBox: number, { x = 0, y = 0, size }: Box, more = '') =>
+  `<g transform="translate(${x} ${y}) scale(${+(size / viewBox).toFixed(4)})${more}">${body}</g>`;
 
 /** A line icon; `weight` is the stroke width in a 24 × 24 view box. */
 export function icon(name: string, colour: string, box: Box, { weight = 2, filled = false } = {}) {

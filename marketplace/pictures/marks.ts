@@ -181,7 +181,7 @@ const table = `
   aboutusrank              trophy              orange  -
 `;
 
-/** A mark of 48, light enough for any size. */
+/** A 48 × 48 icon, with strokes thin enough for any size. */
 function mark(name: string, colour: Colour, look: string) {
   const hue = palette[colour];
   const inner = { x: 12, y: 12, size: 24 };

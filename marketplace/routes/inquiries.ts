@@ -13,17 +13,14 @@ import {
   takesPart,
 } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
+import { catalogueId } from '../model/ownProducts';
 import type { World } from '../model/world';
-import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
+import { done, type Handler, none, ok, page, refuse, routes, withRecord } from '../route';
 
-/** Wraps a handler with the lookup of the user's conversation named in the query or body. */
-const inConversation =
-  (handler: (conversation: Conversation, request: MarketRequest, world: World) => object): Handler =>
-  (request, world) => {
-    const id = Number(request.query.rfi_id ?? request.body?.rfi_id);
-    const found = world.conversations.find(({ rfi_id }) => rfi_id === id);
-    return found && takesPart(found, request.user) ? handler(found, request, world) : refuse('No such inquiry');
-  };
+const inConversation = withRecord(({ query, body, user }, { conversations }) => {
+  const id = Number(query.rfi_id ?? body?.rfi_id);
+  return conversations.find(chat => chat.rfi_id === id && takesPart(chat, user));
+}, 'No such inquiry');
 
 const received = ({ conversations }: World, { userid }: Account) =>
   conversations.filter(({ seller, lead_id, irrelevant }) => seller === userid && !lead_id && !irrelevant);
@@ -151,7 +148,7 @@ export const inquiryRoutes = routes({
   'GET restapi/catalog_urls_list': ({ user }) =>
     ok(
       user.url.map(({ url = '' }, index): CatalogUrlRecord => ({
-        catalog_id: user.profile_id * 10 + index,
+        catalog_id: catalogueId(user, index),
         domain: url,
         show_domain: new URL(url).host,
       })),

@@ -13,6 +13,8 @@ const rupeesToDollar = 85;
 /** A lead names a product that isn't in the catalogue. */
 const leadProduct = ({ product_name: name }: Lead) => ({ id: 0, name, source: 'CATALOG' as const });
 
+const priceOf = ({ value }: Lead) => (value ? value.toLocaleString('en-IN') : '');
+
 const chatOf = ({ conversations }: World, lead_id: number, seller: number) =>
   conversations.find(chat => chat.lead_id === lead_id && chat.seller === seller);
 
@@ -39,7 +41,7 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
     name: buyer.name,
     co_name: buyer.co_name,
     type: 'LEAD',
-    price: lead.value ? lead.value.toLocaleString('en-IN') : '',
+    price: priceOf(lead),
     currency: 'INR',
     message_count: chat?.messages.filter(({ from, read }) => from !== userid && !read).length,
     whatsapp_number: buyer.whatsapp_number,
@@ -71,15 +73,18 @@ function replyToLead(lead: Lead, request: MarketRequest, world: World, message: 
   return done('Message sent', {}, { connected_seller_id: chat.rfi_id });
 }
 
+function markLeadRead({ readBy }: Lead, { userid }: Account) {
+  if (!readBy.includes(userid)) readBy.push(userid);
+}
+
 /** A lead chat's header. Fetching it marks the lead as read. */
 const header = withLead((lead, request, world) => {
   const { user } = request;
-  if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
+  markLeadRead(lead, user);
   const { buyer, quantity, posted } = lead;
   const seller = buyer === user.userid ? openChat(lead, request, world)?.seller : user.userid;
   const product = leadProduct(lead);
-  const price = lead.value ? lead.value.toLocaleString('en-IN') : '';
-  const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price });
+  const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price: priceOf(lead) });
   return ok({ ...top, inquiry_description: undefined, lead_description: description(lead) });
 });
 
@@ -141,7 +146,7 @@ export const leadRoutes = routes({
   }),
 
   'GET restapi/mark_lead_as_read': withLead((lead, { user }) => {
-    if (!lead.readBy.includes(user.userid)) lead.readBy.push(user.userid);
+    markLeadRead(lead, user);
     return ok({ can_view_buylead: user.ifpaid === true });
   }),
 

@@ -1,24 +1,19 @@
 import type { ConnectedSellerRecord, FeedbackRequirementRecord, RequirementRecord } from '../../src/services/account';
 import { picture } from '../data/urls';
-import { type Lead, leadCategories } from '../data/leads';
+import { leadCategories } from '../data/leads';
 import { dateText, now } from '../data/time';
 import { accountOf, listItem } from '../model/conversations';
-import type { World } from '../model/world';
-import { done, type Handler, type MarketRequest, none, ok, page, refuse, routes } from '../route';
+import { done, none, ok, page, refuse, routes, withRecord } from '../route';
 
 const categoryOf = (product: string) => {
   const words = product.toLowerCase().split(' ');
   return leadCategories.find(({ name }) => words.some(word => word.length > 3 && name.toLowerCase().includes(word)));
 };
 
-/** Wraps a handler with the lookup of the user's requirement named in the query or body. */
-const withOwn =
-  (handler: (lead: Lead, request: MarketRequest, world: World) => object): Handler =>
-  (request, world) => {
-    const id = Number(request.query.quick_inq_id ?? request.body?.quick_inq_id ?? request.body?.inquiry_id);
-    const lead = world.leads.find(({ lead_id, buyer }) => lead_id === id && buyer === request.user.userid);
-    return lead ? handler(lead, request, world) : refuse('No such requirement');
-  };
+const withOwnRequirement = withRecord(({ query, body, user }, { leads }) => {
+  const id = Number(query.quick_inq_id ?? body?.quick_inq_id ?? body?.inquiry_id);
+  return leads.find(({ lead_id, buyer }) => lead_id === id && buyer === user.userid);
+}, 'No such requirement');
 
 // A buyer's requirement is what sellers see as a buy trade lead.
 export const requirementRoutes = routes({
@@ -61,7 +56,7 @@ export const requirementRoutes = routes({
     return records.length ? ok(records) : none('You have not posted a requirement yet', { status_code: 204 });
   },
 
-  'GET connected_sellers/': withOwn((lead, { query, user }, world) => {
+  'GET connected_sellers/': withOwnRequirement((lead, { query, user }, world) => {
     const chats = world.conversations.filter(({ lead_id }) => lead_id === lead.lead_id);
     const sellers = page(chats, query.offset, query.limit, 50).map((chat): ConnectedSellerRecord => {
       const item = listItem(world, chat, user);
@@ -85,12 +80,12 @@ export const requirementRoutes = routes({
     return sellers.length ? ok(sellers) : none('Data not found', { status_code: 204 });
   }),
 
-  'POST restapi/mark_fulfill_or_delete': withOwn((lead, { body }) => {
+  'POST restapi/mark_fulfill_or_delete': withOwnRequirement((lead, { body }) => {
     lead.status = body.delete ? 'DELETED' : 'FULFILLED';
     return done(body.delete ? 'Requirement deleted' : 'Requirement marked as fulfilled');
   }),
 
-  'GET restapi/quick_inq_for_feedback': withOwn(({ product_name, posted }) =>
+  'GET restapi/quick_inq_for_feedback': withOwnRequirement(({ product_name, posted }) =>
     ok<FeedbackRequirementRecord>({
       image_path: picture('products', product_name),
       keyword: product_name,
@@ -98,7 +93,7 @@ export const requirementRoutes = routes({
     }),
   ),
 
-  'POST restapi/feedback_response_by_buyer': withOwn((lead, { body }) => {
+  'POST restapi/feedback_response_by_buyer': withOwnRequirement((lead, { body }) => {
     if (body.fulfilled) lead.status = 'FULFILLED';
     return done('Thank you for your feedback');
   }),

@@ -30,9 +30,9 @@ const nothing = (text = '') => none(`No products or suppliers found for "${text}
 
 /** Paid placements above the results, each showing one product of its seller. */
 const places = [
-  { position_id: 11, marks: 'z' },
-  { position_id: 15, marks: 'x' },
-  { position_id: 7, marks: 's' },
+  { position_id: 11, flags: 'z' },
+  { position_id: 15, flags: 'x' },
+  { position_id: 7, flags: 's' },
 ];
 
 /** Ten rows per page: nine products and one supplier. */
@@ -41,8 +41,8 @@ const search: Handler = ({ query }, world) => {
   const found = filtered(world, matching(world, text), query, city);
   const suppliers = sellersOf(world, found).map(listedSupplier);
 
-  const banners = places.flatMap(({ position_id, marks }) =>
-    leaders(world, found, marks, 1).map(product => ({ position_id, product })),
+  const banners = places.flatMap(({ position_id, flags }) =>
+    leaders(world, found, flags, 1).map(product => ({ position_id, product })),
   );
   const onBanners = banners.map(({ product }) => product);
   const products = found.filter(product => !onBanners.includes(product)).map(product => listingItem(world, product));
@@ -86,12 +86,12 @@ const perPage = 30;
 /** A micro-category: three paid seller tiers first, then the rest in pages. */
 const microCategory: Handler = ({ body }, world) => {
   const { m_cat_id, veriseal, city_id, nat_of_business = [], page: number } = body as MicroCatQuery;
-  const flags = Object.fromEntries([...nat_of_business, ...(veriseal ? ['veriseal'] : [])].map(name => [name, '1']));
+  const filters = Object.fromEntries([...nat_of_business, ...(veriseal ? ['veriseal'] : [])].map(name => [name, '1']));
   const city = cities.find(row => String(row.city_id) === String(city_id))?.city;
-  const found = filtered(world, productsIn(world, m_cat_id), flags, city);
+  const found = filtered(world, productsIn(world, m_cat_id), filters, city);
   if (!found.length) return nothing(findCategory(m_cat_id)?.cat_name);
 
-  const [pravella, premium, superSellers] = ['z', 'x', 's'].map(mark => leaders(world, found, mark, 2));
+  const [pravella, premium, superSellers] = ['z', 'x', 's'].map(flag => leaders(world, found, flag, 2));
   const promoted = [...pravella, ...premium, ...superSellers];
   const records = (rows: typeof found) => rows.map(product => microRecord(world, product));
   return ok<MicroCatListing>({
@@ -109,8 +109,8 @@ const leaderBlocks: Handler = ({ query }, world) => {
   const near = query.cat_id
     ? around(world, Number(query.cat_id))
     : around(world, categoriesFor(query.keyword ?? '')[0].cat_id);
-  const items = (marks: string, count: number) =>
-    leaders(world, near, marks, count).map(product => leaderItem(world, product));
+  const items = (flags: string, count: number) =>
+    leaders(world, near, flags, count).map(product => leaderItem(world, product));
   return ok<IlclBlocks>({
     INDUSTRY_LEADER_DATA: { industry_leader_data: items('z', 1) },
     CATEGORY_LEADER_DATA: { category_leader_data: items('x', 2) },

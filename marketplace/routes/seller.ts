@@ -23,7 +23,7 @@ import {
 } from '../model/ownProducts';
 import { categoriesFor } from '../model/search';
 import type { World } from '../model/world';
-import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes } from '../route';
+import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes, withRecord } from '../route';
 
 const inCatalogue = (world: World, { query, user }: MarketRequest) =>
   productsOf(world, user.profile_id).filter(
@@ -38,13 +38,10 @@ function own(world: World, request: MarketRequest) {
     .filter(product => (status ? product.status === status : product.status !== 'Deleted'));
 }
 
-/** Wraps a handler with the lookup of the user's product named in the query or body. */
-const withOwnProduct =
-  (handler: (product: Product, request: MarketRequest, world: World) => object): Handler =>
-  (request, world) => {
-    const product = findProduct(world, request.query.product_id ?? request.body?.product_id);
-    return product?.seller === request.user.profile_id ? handler(product, request, world) : refuse('No such product');
-  };
+const withOwnProduct = withRecord(({ query, body, user }, world) => {
+  const product = findProduct(world, query.product_id ?? body?.product_id);
+  return product?.seller === user.profile_id ? product : undefined;
+}, 'No such product');
 
 const groupOf = ({ category }: Product) => ancestry(category).at(-2) ?? findCategory(category)!;
 
