@@ -103,6 +103,16 @@ test('only a missing response is blamed on the connection', async ({ page, marke
   await expect(listingPage(page).empty).toBeVisible();
   await expect(connection).toBeHidden();
 
+  market.control.clearRules();
+  for (const path of ['product_detail_page', 'mobile_search_listing']) {
+    market.control.addRule({ match: { path }, response: { http: 500 } });
+  }
+  await openProduct(page, 2);
+  await expect(text(page, 'Something went wrong!')).toBeVisible();
+  await expect(connection).toBeHidden();
+  await openRoute(page, productList('steel'));
+  await expect(text(page, 'Try your search again')).toBeVisible();
+
   market.control.addRule({ match: { path: 'get_wishlist' }, drop: true });
   await openRoute(page, targets.wishlist);
   await expect(connection).toBeVisible();

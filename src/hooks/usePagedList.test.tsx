@@ -6,10 +6,10 @@ import { useFocusLoad } from './useFocusLoad';
 import { usePagedList } from './usePagedList';
 
 /** A list of two rows a page. Requests are named by filter and page: "a1", "a2". */
-function open(onFocus: 'load' | 'reload' | 'resume' = 'load', app = listStore(), failsOnErrorCode = false) {
+function open(onFocus: 'load' | 'reload' | 'resume' = 'load', app = listStore(), options = {}) {
   const { result, rerender } = app.mount(filter => {
     const request = (page: number) => (page === 1 ? first : next)(`${filter}${page}`);
-    const list = usePagedList({ rows: useRows(), request, clear, pageSize: 2, failsOnErrorCode });
+    const list = usePagedList({ rows: useRows(), request, clear, pageSize: 2, ...options });
     useFocusLoad(list[onFocus], onFocus === 'load' ? list.clear : undefined, filter);
     return list;
   });
@@ -80,14 +80,16 @@ test('another filter, new tokens and focus restart the list; a late page is drop
 });
 
 test.each([
-  [{ status_code: 200, data: [] }, false, 'empty'],
-  [{ status_code: 204 }, false, 'empty'],
-  [{ status_code: 500 }, false, 'empty'],
-  [{ status_code: 500 }, true, 'failed'],
-  [{ status_code: 'ERR_BAD_RESPONSE' }, false, 'failed'],
-  [undefined, false, 'failed'],
-])('a first page with %j (failsOnErrorCode: %s) ends in %s', async (body, failsOnErrorCode, status) => {
-  const screen = open('load', listStore(), failsOnErrorCode);
+  [{ status_code: 200, data: [] }, {}, 'empty'],
+  [{ status_code: 204 }, {}, 'empty'],
+  [{ status_code: 500 }, {}, 'empty'],
+  [{ status_code: 500 }, { failsOnErrorCode: true }, 'failed'],
+  [{ status_code: 'ERR_BAD_RESPONSE' }, {}, 'failed'],
+  [{ status_code: 'ERR_BAD_RESPONSE' }, { emptyOnHttpError: true }, 'empty'],
+  [undefined, {}, 'failed'],
+  [undefined, { emptyOnHttpError: true }, 'failed'],
+])('a first page with %j and the options %j ends in %s', async (body, options, status) => {
+  const screen = open('load', listStore(), options);
   await screen.respond(body);
   expect(screen.now()).toEqual([[], status]);
 });

@@ -18,6 +18,8 @@ interface PagedListOptions<Row> {
   hasMore?: boolean;
   /** An error code in the response ends in `failed` too. By default it ends in `empty`, after the worker's alert. */
   failsOnErrorCode?: boolean;
+  /** An HTTP error status ends in `empty` too. */
+  emptyOnHttpError?: boolean;
   /** A first page that fails is requested once more before the list ends in `failed`. */
   retriesOnce?: boolean;
 }
@@ -53,7 +55,7 @@ const wasServed = ({ status }: RequestResult) => status === 'success' || status 
 
 /** Keep it fresh with `useFocusLoad(list.load, list.clear, filter)` and render it with `PagedList`. */
 export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row> {
-  const { rows, request, pageSize = 10, failsOnErrorCode, retriesOnce } = options;
+  const { rows, request, pageSize = 10, failsOnErrorCode, emptyOnHttpError, retriesOnce } = options;
   const hasMore = options.hasMore ?? (rows.length > 0 && rows.length % pageSize === 0);
   const dispatch = useAppDispatch();
   const read = useRead();
@@ -70,8 +72,10 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     setPhase(next);
   };
 
-  const settle = (result: RequestResult) =>
-    setPhase(wasServed(result) || (hasErrorCode(result) && !failsOnErrorCode) ? 'done' : 'failed');
+  const settle = (result: RequestResult) => {
+    const countsAsEmpty = hasErrorCode(result) ? !failsOnErrorCode : result.status === 'failure' && emptyOnHttpError;
+    setPhase(wasServed(result) || countsAsEmpty ? 'done' : 'failed');
+  };
 
   const onFirstPage = (result: RequestResult) => {
     const hasFailed = result.status === 'failure' || result.status === 'noResponse';

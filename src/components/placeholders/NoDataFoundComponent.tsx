@@ -90,6 +90,8 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
     'Supplier Not Found Nearby',
     "Sorry we couldn't find any supplier in your city for your product at the moment.Try searching again with a different keyword or city.",
   ],
+  /** For a call that can't tell an HTTP error from no response. */
+  Failed: ['ErrorNewImage', 'Something went wrong!'],
   Unanswered: ['NoInternetImage', 'Something went wrong!', 'Please check your internet connection and try again.'],
 };
 

@@ -24,7 +24,7 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
         <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
       ) : endedWith ? (
         <NoDataFoundComponent
-          screenName={endedWith === 'failed' ? 'Unanswered' : 'ProductDetailsScreen'}
+          screenName={endedWith === 'failed' ? 'Failed' : 'ProductDetailsScreen'}
           noDataButton={{ title: 'Retry', onPress: load }}
         />
       ) : (

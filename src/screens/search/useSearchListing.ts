@@ -31,6 +31,7 @@ export function useSearchListing(term: string) {
     clear: product.clearNewSearchingProduct,
     pageSize,
     hasMore: hasNextSearchPage(response, pageSize),
+    emptyOnHttpError: true,
   });
 
   const showcase = useRequest({ latestWins: true });

@@ -340,6 +340,7 @@ export const listingCalls = {
 
   newSearchingProductService: search,
 
+  /** Repeats the filters, or unfiltered rows would follow the filtered first page. */
   loadMoreNewSearchingProductService: search,
 
   getAllMicroCatProduct: (request: MicroCatQuery): ApiResponse<MicroCatListing> =>
