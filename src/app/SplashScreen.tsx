@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 
 import { open, startWith, targets } from '@/navigation';
 import { handleNavigationForNotification, listenForPresses, takeLaunchPush } from '@/push';
@@ -15,30 +15,31 @@ const readFlags = async () => ({
   isRegis: await getData('@isRegis'),
 });
 
-async function leave(isUnmounted: () => boolean) {
+async function leave(isCancelled: () => boolean) {
   const flags = await readFlags();
   const pressed = await takeLaunchPush();
-  if (isUnmounted()) return;
+  if (isCancelled()) return;
 
   const route = startRoute(flags, Boolean(pressed));
-  if (route === 'SegregationWelcomeScreen')
-    open(targets.welcome); // pushed on top of the splash
+  if (route === 'SegregationWelcomeScreen') open(targets.welcome);
   else if (route === 'HomeNavigation' && pressed) handleNavigationForNotification(pressed);
   else startWith(route);
 }
 
+function leaveAfterPause() {
+  listenForPresses();
+  void readFlags().then(flags => preload(startRoute(flags, false)));
+
+  let isCancelled = false;
+  const timer = setTimeout(() => leave(() => isCancelled), pause - takeTimeShown());
+  return () => {
+    isCancelled = true;
+    clearTimeout(timer);
+  };
+}
+
 export function SplashScreen() {
-  useEffect(() => {
-    listenForPresses();
-    void readFlags().then(flags => preload(startRoute(flags, false)));
-
-    let isUnmounted = false;
-    const timer = setTimeout(() => leave(() => isUnmounted), pause - takeTimeShown());
-    return () => {
-      isUnmounted = true;
-      clearTimeout(timer);
-    };
-  }, []);
-
+  // On every focus: the welcome screen is pushed on top of the splash, and going back must not strand the user here.
+  useFocusEffect(leaveAfterPause);
   return <SplashPage />;
 }

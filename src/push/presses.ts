@@ -70,8 +70,8 @@ async function onPressInForeground(data: PushData) {
 }
 
 async function onPressInBackground(data: PushData) {
-  if (!home) return onPressInForeground(data);
   if (!(await isSignedIn())) return;
+  if (!home) return onPressInForeground(data);
   logOpened(data);
   if (isMeetingApprovalPush(data)) home.showMeetingPrompt(data);
   else openPushTargets(data, home.rows);

@@ -1,23 +1,29 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { navigationRef, open, startAtHome, startWith, targets } from '@/navigation';
 import { setError } from '@/state/api/slice';
 import { setProfileData } from '@/state/auth/slice';
 import { setCurrentScreen } from '@/state/home/slice';
 import { appStore } from '@/state/store';
+import { clearAll, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
 import { shownError } from '../../../test/store';
 import { RootNavigation } from './RootNavigation';
 
 jest.mock('./screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
+  const Account = () => {
+    if (mockIsBroken) throw new Error('broken');
+    return null;
+  };
+  return { screens: new Proxy({}, { get: (_, name) => (name === 'AccountSettingScreen' ? Account : Blank) }) };
 });
 jest.mock('../tabBar/HomeTab', () => ({ HomeTab: () => null }));
 jest.mock('../drawer/SideDrawer', () => ({ SideDrawer: () => null }));
 jest.mock('@/platform/links', () => ({ launchLink: async () => mockLink }));
 let mockLink = '';
+let mockIsBroken = false;
 
 const go = (move: () => void) => act(async () => move());
 const current = () => navigationRef.getCurrentRoute();
@@ -58,4 +64,26 @@ test('leaving the home clears a pending error', async () => {
   appStore.dispatch(setError(''));
   await go(() => open(targets.plans));
   expect(shownError()).toBeNull();
+});
+
+test('a crashed tab is rendered again when it is next opened', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await go(() => appStore.dispatch(setProfileData(null)));
+  await go(() => startWith('HomeNavigation'));
+  mockIsBroken = true;
+  await go(() => open(targets.accountTab));
+  await go(() => fireEvent.press(screen.getByRole('button', { name: 'Go Back' })));
+  mockIsBroken = false;
+  await go(() => open(targets.accountTab));
+  expect(current()?.name).toBe('AccountScreen');
+  expect(screen.queryByText('Something went wrong!')).toBeNull();
+});
+
+test('going back from a resumed registration does not end on the splash', async () => {
+  await clearAll();
+  await storeData('@isRegis', true);
+  const reachWelcome = () => waitFor(() => expect(current()?.name).toBe('SegregationWelcomeScreen'), { timeout: 5000 });
+  await reachWelcome();
+  await go(() => navigationRef.goBack());
+  await reachWelcome();
 });

@@ -17,12 +17,27 @@ interface BoundaryProps {
 /** Error boundary: contains a screen's crash and offers a way back. */
 export class ScreenBoundary extends Component<BoundaryProps, { hasError: boolean }> {
   state = { hasError: false };
+  hasLeft = false;
+  unsubscribe?: () => void;
 
   static getDerivedStateFromError = () => ({ hasError: true });
+
+  // A tab stays mounted after "Go Back", so it gets another try when it is opened again.
+  componentDidMount() {
+    this.unsubscribe = this.props.navigation.addListener('focus', () => {
+      if (this.hasLeft) this.setState({ hasError: false });
+      this.hasLeft = false;
+    });
+  }
+
+  componentWillUnmount() {
+    this.unsubscribe?.();
+  }
 
   leave = () => {
     const { navigation } = this.props;
     dropSavedResponses();
+    this.hasLeft = true;
     if (navigation.canGoBack()) navigation.goBack();
     else startWith('SplashScreen');
   };

@@ -12,7 +12,7 @@ import { RootNavigation } from '../navigators/RootNavigation';
 
 jest.mock('../navigators/screens', () => {
   const Blank = () => null;
-  return { screens: new Proxy({}, { get: () => Blank }), onboarding: Blank };
+  return { screens: new Proxy({}, { get: () => Blank }) };
 });
 
 const logged: unknown[] = [];
