@@ -16,15 +16,19 @@ function scrollerAround(element: HTMLElement | null, axis: Axis): HTMLElement | 
   return scrolls ? element : scrollerAround(element.parentElement, axis);
 }
 
+/** For scrollers whose snapping is switched off: the timer that switches it back on. */
+const snapTimers = new WeakMap<HTMLElement, ReturnType<typeof setTimeout>>();
+
 function startScroll(scroller: HTMLElement, axis: Axis, from: PointerEvent) {
   const { offset, edge, size } = axes[axis];
   const { scrollSnapType, transform } = getComputedStyle(scroller);
-  const isPaged = scrollSnapType !== 'none';
+  const isPaged = scrollSnapType !== 'none' || snapTimers.has(scroller);
+  clearTimeout(snapTimers.get(scroller));
   // An inverted list is mirrored by a transform.
   const direction = new DOMMatrix(transform)[axis === 'x' ? 'a' : 'd'] < 0 ? 1 : -1;
   const start = scroller[offset];
   let last = { travel: 0, time: from.timeStamp, speed: 0 };
-  scroller.style.scrollSnapType = 'none';
+  if (isPaged) scroller.style.scrollSnapType = 'none';
 
   return {
     move(event: PointerEvent) {
@@ -40,8 +44,13 @@ function startScroll(scroller: HTMLElement, axis: Axis, from: PointerEvent) {
       const target = isPaged ? (Math.round(start / page) + turn) * page : start + travel;
       // Not scrollTo: ScrollView replaces that method on its element.
       scroller.scroll({ [edge]: target, behavior: 'smooth' });
+      if (!isPaged) return;
       // Snapping any earlier would jump to the nearest page.
-      setTimeout(() => (scroller.style.scrollSnapType = ''), 2 * glideTime);
+      const timer = setTimeout(() => {
+        scroller.style.scrollSnapType = '';
+        snapTimers.delete(scroller);
+      }, 2 * glideTime);
+      snapTimers.set(scroller, timer);
     },
   };
 }

@@ -29,8 +29,7 @@ export async function startRecording(onTime: (milliseconds: number) => void): Pr
   const clock = setInterval(() => onTime(recorder.getStatus().durationMillis), 100);
   return async () => {
     clearInterval(clock);
-    await recorder.stop();
-    await setAudioMode(false);
+    await recorder.stop().finally(() => setAudioMode(false));
     return recorder.uri;
   };
 }

@@ -47,7 +47,7 @@ test.each([
   ],
   ['a boolean is sent as a string', () => homeServices.getSuggestedAction(true), { is_paid: 'true' }],
   [
-    'a text arrives as it was typed',
+    'special characters are encoded',
     () => get('QUICK_REPLY', { product_name: 'nuts & bolts #8/9?' }),
     { product_name: 'nuts & bolts #8/9?' },
   ],
@@ -104,7 +104,8 @@ test.each([
 
 test.each([
   ['a trailing space is trimmed', () => post('ADD_CALL_LOG', {}), 'restapi/save_call_log'],
-  ['a typed text', () => get('SEARCH_KEYWORD', {}, { segment: 'a/b c' }), 'auto_suggest/a%2Fb%20c'],
+  ['user input is encoded', () => get('SEARCH_KEYWORD', {}, { segment: 'a/b c' }), 'auto_suggest/a%2Fb%20c'],
+  ['".." stays below the endpoint', () => get('SEARCH_KEYWORD', {}, { segment: '..' }), 'auto_suggest/'],
 ])('path: %s', async (_, call, path) => {
   await call();
   expect(received[0].path).toBe(path);
