@@ -33,6 +33,7 @@ async function main() {
   const summary = `${passed} passed, ${failed} failed`;
   writeFileSync('test-results/summary.txt', summary);
   console.log(summary);
+  if (journeys?.flaky) console.log(`${journeys.flaky} passed only on a retry: see ${journeyReport}`);
   if (!unitsPass || !journeysPass) process.exitCode = 1;
 }
 

@@ -8,13 +8,14 @@ import { clearIncompletePbr } from '@/state/home/slice';
 import { clearCatResponse, clearFinalPostByResponse, requestPostByReqSingle } from '@/state/requirement/slice';
 import { clearSearchData } from '@/state/search/slice';
 import { showGenericError } from '@/state/worker';
+import { isAmount } from '@/utils/validation';
 import { productNames, useNameSuggestions } from './useNameSuggestions';
 import { useRequest } from './useRequest';
 
 const emptyForm = { productName: '', quantity: '', unit: '' };
 type Values = typeof emptyForm;
 
-const isAboveZero = (text: string) => /^\d*\.?\d*$/.test(text.trim()) && Number(text) > 0;
+const isAboveZero = (text: string) => isAmount(text) && Number(text) > 0;
 
 function firstError({ productName, quantity, unit }: Values): Partial<Values> | undefined {
   if (!productName.trim()) return { productName: 'Please enter product name' };
@@ -56,10 +57,10 @@ export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOption
     setValues(emptyForm);
     dispatch(clearFinalPostByResponse());
     // The focused screen may be using the suggestions and categories by now.
-    const isInFront = navigation.isFocused();
-    if (isInFront) [clearSearchData(), clearCatResponse()].forEach(dispatch);
+    const isFocused = navigation.isFocused();
+    if (isFocused) [clearSearchData(), clearCatResponse()].forEach(dispatch);
     dispatch(clearIncompletePbr());
-    if (isInFront) onPosted({ from: SuccessScreenFromTitle.Pbr, msg: response.msg, keyword: productName });
+    if (isFocused) onPosted({ from: SuccessScreenFromTitle.Pbr, msg: response.msg, keyword: productName });
   };
 
   return {

@@ -1,8 +1,7 @@
+import { genericError } from '@/constants/responses';
 import { storeData } from '@/utils/storage';
 import { authServices, type ProfileRecord, type SignIn, type SignInTokenRecord } from './auth';
 import { type ApiEnvelope, hasFailed, isRefused, isSuccess, isYes } from './envelope';
-
-const genericError = 'Something went wrong!';
 
 /** Writes both at once, so that a sign-out can't come in between. */
 export const storeTokens = ({ access_token, refresh_token }: SignInTokenRecord) =>

@@ -1,5 +1,6 @@
 import type { Action } from 'redux';
 
+import { genericError } from '@/constants/responses';
 import type { ApiEnvelope } from '@/services/envelope';
 import { rowsOf } from '@/utils/records';
 import { report } from './worker';
@@ -10,7 +11,7 @@ export function firstPage<Data>(
   setMessage: (text: string) => Action | Action[],
   listIn: (data: Data) => unknown = data => data,
 ) {
-  const explain = (response?: { msg?: string }) => [setMessage(response?.msg || 'Something went wrong!')].flat();
+  const explain = (response?: { msg?: string }) => [setMessage(response?.msg || genericError)].flat();
   const noData = (response?: { msg?: string }) => explain({ msg: response?.msg || 'No data found' });
 
   return {

@@ -115,7 +115,7 @@ const customFieldKey = (category_id: number | string, product_id: number | strin
   category_id,
 });
 
-const productRowShape = {
+const ownProductShape = {
   product_id: 'scalar',
   source: 'string',
   catalog_id: 'number?',
@@ -168,7 +168,7 @@ export const catalogueCalls = {
     get(
       'MY_CATALOG_PRODUCT',
       { source, ...ifSet({ catalog_id }), offset: 0, limit: 1000, ...statusFilter(status) },
-      { shape: [recordOf({ category_products: [productRowShape] })] },
+      { shape: [recordOf({ category_products: [ownProductShape] })] },
     ),
 
   getAppprodouct: ({ source, catalog_id, status, pageNo, limit }: MyProductQuery): ApiResponse<MyProductPage> =>
@@ -181,7 +181,7 @@ export const catalogueCalls = {
         page_no: pageNo,
         ...ifSet({ limit }),
       },
-      { shape: { products: [productRowShape], product_count: 'number' } },
+      { shape: { products: [ownProductShape], product_count: 'number' } },
     ),
 
   getProductCount: (): ApiResponse<{ total_category: number }> =>

@@ -11,35 +11,30 @@ import {
   type SellerBadges,
 } from './records';
 
-/** Each filter is sent only if it is exactly 1. */
+// Query keys by request field. A filter is sent only if it is exactly 1, a switch only if it is exactly true.
+
+const tierFilters = {
+  superSellerFilter: 'superSellerFilter',
+  premiumSellerFilter: 'premium_seller_filter',
+  superPremiumSellerFilter: 'super_premium_seller_filter',
+  superPravellaSellerFilter: 'super_pravella_seller_filter',
+  buyerFeedBackFilter: 'buyer_feedBack_filter',
+};
+
 const sellerFilters = {
   manufacturerFilter: 'manufacturer_filter',
   traderFilter: 'trader_filter',
   exporterFilter: 'exporter_filter',
   distributerFilter: 'distributer_filter',
-  superSellerFilter: 'superSellerFilter',
-  premiumSellerFilter: 'premium_seller_filter',
-  superPremiumSellerFilter: 'super_premium_seller_filter',
-  superPravellaSellerFilter: 'super_pravella_seller_filter',
-  buyerFeedBackFilter: 'buyer_feedBack_filter',
+  ...tierFilters,
   trustedFilter: 'trusted_filter',
 };
 
-/** Each switch is sent only if it is exactly true. */
 const searchSwitches = {
   manufacturer: 'manufacturer',
   traders: 'traders',
   exporter: 'exporter',
   wholesaler_or_distributor: 'wholesaler_or_distributor',
-};
-
-/** Each filter is sent only if it is exactly 1. */
-const searchTiers = {
-  superSellerFilter: 'superSellerFilter',
-  premiumSellerFilter: 'premium_seller_filter',
-  superPremiumSellerFilter: 'super_premium_seller_filter',
-  superPravellaSellerFilter: 'super_pravella_seller_filter',
-  buyerFeedBackFilter: 'buyer_feedBack_filter',
 };
 
 export interface ProductListQuery extends Partial<Record<keyof typeof sellerFilters, number>> {
@@ -52,7 +47,7 @@ export interface ProductListQuery extends Partial<Record<keyof typeof sellerFilt
 }
 
 export interface NewSearchQuery
-  extends Partial<Record<keyof typeof searchSwitches, boolean>>, Partial<Record<keyof typeof searchTiers, number>> {
+  extends Partial<Record<keyof typeof searchSwitches, boolean>>, Partial<Record<keyof typeof tierFilters, number>> {
   per_page: number;
   page: number;
   term: string;
@@ -301,7 +296,7 @@ const chosen = <Field extends string>(
     ),
   );
 
-const list = (request: ProductListQuery, supplier_filter?: 1) => ({
+const listQuery = (request: ProductListQuery, supplier_filter?: 1) => ({
   keyword: request.keyword,
   ...ifSet({ supplier_filter, category_id: request.catId, city: request.city }),
   offset: request.offset,
@@ -309,7 +304,7 @@ const list = (request: ProductListQuery, supplier_filter?: 1) => ({
   ...chosen(sellerFilters, request, 1),
 });
 
-const listAt = ({ catId }: ProductListQuery) => (catId ? 'PRODUCT_LIST_CATEGORY' : 'PRODUCT_LIST');
+const listEndpoint = ({ catId }: ProductListQuery) => (catId ? 'PRODUCT_LIST_CATEGORY' : 'PRODUCT_LIST');
 
 const search = (request: NewSearchQuery): ApiResponse<NewSearchResult | undefined> =>
   get(
@@ -320,7 +315,7 @@ const search = (request: NewSearchQuery): ApiResponse<NewSearchResult | undefine
       term: request.city ? `${request.term} in ${request.city}` : request.term,
       ...ifSet({ limit: request.limit }),
       ...chosen(searchSwitches, request, true),
-      ...chosen(searchTiers, request, 1),
+      ...chosen(tierFilters, request, 1),
       ...ifSet({
         veriseal: request.veriseal === true,
         supplier: request.supplierFilter === 1 && 1,
@@ -333,10 +328,10 @@ const search = (request: NewSearchQuery): ApiResponse<NewSearchResult | undefine
 
 export const listingCalls = {
   getAllProduct: (request: ProductListQuery): ApiResponse<ProductDataItem[]> =>
-    get(listAt(request), list(request), { ...raw, shape: [productRowShape] }),
+    get(listEndpoint(request), listQuery(request), { ...raw, shape: [productRowShape] }),
 
   getAllSupplier: (request: ProductListQuery): ApiResponse<ProductDataItem[]> =>
-    get(listAt(request), list(request, 1), { ...raw, shape: [productRowShape] }),
+    get(listEndpoint(request), listQuery(request, 1), { ...raw, shape: [productRowShape] }),
 
   newSearchingProductService: search,
 

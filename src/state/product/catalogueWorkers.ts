@@ -1,3 +1,4 @@
+import { genericError } from '@/constants/responses';
 import { hasCode, isSuccess, only200 } from '@/services/envelope';
 import { type BulkProductForm, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
@@ -9,7 +10,7 @@ import * as product from './slice';
 
 /** Uploads the products in parallel. The result is the first failure, or else the last response. */
 async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddResponse> {
-  const noResponse = { status_code: '', msg: 'Something went wrong!', data: undefined };
+  const noResponse = { status_code: '', msg: genericError, data: undefined };
   const responses = await Promise.all(forms.map(productListServices.addBulkProductRequest));
   const failed = responses.flatMap((response, index) => (isSuccess(response) ? [] : index));
   return { ...(responses.at(failed[0] ?? -1) ?? noResponse), failed };
