@@ -87,7 +87,8 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const path = decodeURIComponent(pathname).slice(1);
       const body = await readBody(incoming, world.uploads);
       if (path.startsWith(controlPrefix)) {
-        if (!mayControl(incoming.socket.remoteAddress, incoming.headers)) return send(response, 403, refuse('Forbidden', 403), usedHost);
+        if (!mayControl(incoming.socket.remoteAddress, incoming.headers))
+          return send(response, 403, refuse('Forbidden', 403), usedHost);
         const result = controlByHttp(control, `${method} ${path.slice(controlPrefix.length)}`, body);
         return send(response, result ? 200 : 404, result ?? {}, usedHost);
       }

@@ -23,7 +23,18 @@ import {
 } from '../model/ownProducts';
 import { categoriesFor } from '../model/search';
 import type { World } from '../model/world';
-import { done, type Handler, type MarketRequest, none, ok, openRoutes, page, refuse, routes, withRecord } from '../route';
+import {
+  done,
+  type Handler,
+  type MarketRequest,
+  none,
+  ok,
+  openRoutes,
+  page,
+  refuse,
+  routes,
+  withRecord,
+} from '../route';
 
 const inCatalogue = (world: World, { query, user }: MarketRequest) =>
   productsOf(world, user.profile_id).filter(

@@ -8,8 +8,8 @@ import { defineSlice } from '@/state/defineSlice';
 import { useResponse } from './useResponse';
 
 const slice = defineSlice({ saved: {}, notSaved: { response: null as { id?: number } | null } });
-const put = slice.set('ANSWER', 'response');
-const clear = slice.change('CLEAR_ANSWER', { response: {} });
+const put = slice.set('RESPONSE', 'response');
+const clear = slice.change('CLEAR_RESPONSE', { response: {} });
 
 test('a screen handles each response once, and only while focused', () => {
   const store = createStore(slice.reducer);

@@ -49,7 +49,7 @@ test.each<[string, () => Promise<unknown>, string, Record<string, string>]>([
     },
   ],
   [
-    'leads of a city that have been answered',
+    'leads of a city that the seller has replied to',
     () => inquiryServices.getNewBuyLeadList({ ...page, type: 'Buy Leads', location: 'Pune', selectedTab: 'Responded' }),
     'lead_list',
     { ...sentPage, message_type: 'lead', location: 'pune', responded_filter: 'true' },

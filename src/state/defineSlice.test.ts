@@ -7,7 +7,7 @@ const list = defineSlice({
   notSaved: { noData: '', row: undefined as string | undefined },
 });
 const setRows = list.set('ROWS', 'rows', 'data', { noData: '' });
-const setRow = list.set({ CONSTANT: 'another text' }, 'row');
+const setRow = list.set({ CONSTANT: 'another type' }, 'row');
 const addRows = list.append('MORE_ROWS', 'rows');
 const clearRow = list.clear('CLEAR', 'row', 'noData');
 const rename = list.on(
@@ -21,7 +21,7 @@ const before = { rows: ['a'], noData: 'none', row: 'b' };
 
 test.each([
   ['set', setRows(['b']), { type: 'ROWS', data: ['b'] }, { ...before, rows: ['b'], noData: '' }],
-  ['set to absent', setRow(), { type: 'another text' }, { rows: ['a'], noData: 'none' }],
+  ['set to absent', setRow(), { type: 'another type' }, { rows: ['a'], noData: 'none' }],
   ['set to no list', setRows({} as never), { type: 'ROWS', data: {} }, { ...before, rows: [], noData: '' }],
   ['append', addRows(['b', null as never]), { type: 'MORE_ROWS', rows: ['b', null] }, { ...before, rows: ['a', 'b'] }],
   ['append without rows', { type: 'MORE_ROWS' }, { type: 'MORE_ROWS' }, before],
@@ -39,7 +39,7 @@ test("another slice's action returns the same state object", () => {
 });
 
 test('`types` maps constant names to action types', () => {
-  expect(list.types).toMatchObject({ ROWS: 'ROWS', CONSTANT: 'another text' });
+  expect(list.types).toMatchObject({ ROWS: 'ROWS', CONSTANT: 'another type' });
 });
 
 test('an action type shared by two slices updates both', () => {

@@ -37,7 +37,7 @@ test.each<[string, () => Promise<unknown>, string, Record<string, string>]>([
     { keyword: 'nuts & bolts', offset: '0' },
   ],
   [
-    'a further page of a filtered search',
+    'the next page of a filtered search',
     () =>
       productListServices.loadMoreNewSearchingProductService({
         ...search,
@@ -94,14 +94,14 @@ test.each<[string, () => Promise<unknown>, string, Record<string, string>]>([
     { source: 'CATALOG', offset: '0', limit: '1000' },
   ],
   [
-    'the own fields of a product',
+    "a product's custom fields",
     () => productListServices.getCustomField(12, 345, 'CATALOG'),
     'restapi/get_product_custom_field',
     { product_id: '345', source: 'CATALOG', category_id: '12' },
   ],
   ['suggestions', () => searchService.getSearch('a/b #8?'), 'auto_suggest/a%2Fb%20%238%3F', {}],
   [
-    'a search to remember',
+    'saving a recent search',
     () => searchService.postRecentSearch('nuts & bolts'),
     'post_recent_search/',
     { keyword: 'nuts & bolts' },

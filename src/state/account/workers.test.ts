@@ -4,10 +4,9 @@ import type { Action } from 'redux';
 
 import type { AccountDeletion, ProfileUpdateForm } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { resetStore, runRequest } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
 import { appStore } from '../store';
-import { whenSettled } from '../requests';
 import * as account from './slice';
 
 const PROFILE = 'app_login_api/get_profile';
@@ -16,7 +15,12 @@ const CONTACT = 'app_login_api/otp_for_change_email_mobile';
 const CHECK = 'app_login_api/verify_for_change_email_mobile';
 const PHONE = { mobile: '+91', default_number: true };
 
-const envelope = (status_code: number, data: unknown = null, title = '') => ({ status_code, msg: 'Told', title, data });
+const envelope = (status_code: number, data: unknown = null, title = '') => ({
+  status_code,
+  msg: 'Message',
+  title,
+  data,
+});
 const state = () => appStore.getState();
 
 beforeEach(() => void appStore.dispatch(setProfileData({ userid: 7, profile_id: 1 })));
@@ -28,13 +32,13 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     account.requestPbr({ offset: 1, limit: 50 }),
     { 'user_requirements/': envelope(202) },
     { pbrnoData: 'data not found' },
-    'Told',
+    'Message',
   ],
   [
     'no requirements',
     account.requestPbr({ offset: 1, limit: 50 }),
     { 'user_requirements/': envelope(204) },
-    { pbrnoData: 'Told' },
+    { pbrnoData: 'Message' },
     null,
   ],
   [
@@ -77,13 +81,13 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     account.requestDeleteConfirmation(),
     { 'restapi/deactivate_account': envelope(201) },
     { deleteConfirmationMessage: '' },
-    'Told',
+    'Message',
   ],
   [
     'a deletion, after which the menus no longer offer it',
     account.requestDeleteAccount({ otp: '1234' } as AccountDeletion),
     { 'restapi/deactivate_account': envelope(200) },
-    { deleteAccountResponse: 'Told', hasDeletedAccount: true },
+    { deleteAccountResponse: 'Message', hasDeletedAccount: true },
     null,
   ],
   [
@@ -91,7 +95,7 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     account.requestCatalogProgressReport({}),
     { 'housekeeping/odd/app_catalog_progress_report.html': envelope(204) },
     { cprdata: null },
-    'Told',
+    'Message',
   ],
   [
     'no keywords',
@@ -104,8 +108,8 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
     'a failed keyword update',
     account.requestPostManageKeywords({ keyword: 'pipe', status: 'enable' }),
     { 'restapi/manage_keyword': envelope(500) },
-    { manageKeywordPostStatus: { success: false, msg: 'Told' } },
-    'Told',
+    { manageKeywordPostStatus: { success: false, msg: 'Message' } },
+    'Message',
   ],
   [
     'no minimum quantities',
@@ -116,16 +120,14 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
   ],
 ])('%s', async (_, request, responses, fields, error) => {
   Object.assign(replies, responses);
-  appStore.dispatch(request);
+  await runRequest(request);
   await waitFor(() => expect(state()).toMatchObject({ accountReducer: fields, apiReducer: { loading: false, error } }));
 });
 
 test('a failed event post raises neither the loader nor an alert', async () => {
   replies['events/log'] = envelope(500);
   const event = { event_type: '7', screen: 'Free seller screen', button: 'Loan' };
-  const request = account.logUiEvent(event);
-  const settled = whenSettled(request);
-  appStore.dispatch(request);
+  const settled = runRequest(account.logUiEvent(event));
   expect(state().apiReducer.loading).toBe(false);
   await settled;
   expect(received[0].body).toEqual({ ...event, error: 'null', event_data: {} });

@@ -133,11 +133,11 @@ test('an endpoint that rejects every token is requested twice, not forever', asy
 });
 
 test.each([
-  ['refused', refused, true],
-  ['failed', 500, true],
-  ['missing its tokens', ok({}), true],
-  ['without a response', () => undefined, false],
-])('a refresh that is %s signs the user out: %s', async (_, reply, isLogout) => {
+  ['is refused', true, refused],
+  ['fails', true, 500],
+  ['brings no tokens', true, ok({})],
+  ['gets no response', false, () => undefined],
+])('a refresh that %s signs the user out: %s', async (_, isLogout, reply) => {
   replies[REFRESH] = reply;
   dispatch(requestRefreshToken());
   await waitFor(() => expect(state().apiReducer).toMatchObject({ loading: false, error: null }));

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import { ok, received, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { resetStore, runRequest } from '../../../test/store';
 import { appStore } from '../store';
 import * as home from './slice';
 
@@ -80,7 +80,7 @@ test.each<[string, Action, Record<string, Reply>, object]>([
   ],
 ])('%s', async (_, request, responses, state) => {
   Object.assign(replies, responses);
-  appStore.dispatch(request);
+  await runRequest(request);
   await waitFor(() => expect(received.length).toBe(Object.keys(responses).length));
   await waitFor(() => expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state }));
 });

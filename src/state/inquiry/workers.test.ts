@@ -4,7 +4,7 @@ import type { Action } from 'redux';
 
 import { checkPaging, type PagedCase } from '../../../test/paging';
 import { busy, holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { resetStore, runRequest } from '../../../test/store';
 import * as appointments from '../appointment/slice';
 import * as requirements from '../requirement/slice';
 import { appStore } from '../store';
@@ -167,7 +167,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   ],
 ])('%s', async (_, request, responses, state, followUps = []) => {
   Object.assign(replies, responses);
-  appStore.dispatch(request);
+  await runRequest(request);
   await waitFor(() => {
     expect(received.slice(1).map(({ path }) => path)).toEqual(followUps);
     expect(appStore.getState()).toMatchObject({ apiReducer: { loading: false }, ...state });

@@ -5,7 +5,7 @@ import type { Action } from 'redux';
 import type { MicroCatQuery } from '@/services/product';
 import { checkPaging, type PagedCase } from '../../../test/paging';
 import { busy, holdReply, ok, received, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { resetStore, runRequest } from '../../../test/store';
 import * as category from '../category/slice';
 import * as search from '../search/slice';
 import * as seller from '../seller/slice';
@@ -223,7 +223,7 @@ test.each<[string, Action, Record<string, Reply>, object, string[]?]>([
   ],
 ])('%s', async (_, request, responses, state, followUps = []) => {
   Object.assign(replies, responses);
-  appStore.dispatch(request);
+  await runRequest(request);
   await waitFor(() => {
     expect(
       received
