@@ -1,4 +1,4 @@
-import { lineIcon, object } from './icons';
+import { emojiIcon, lineIcon } from './icons';
 
 export const palette = {
   slate: '#2d3840',
@@ -36,7 +36,7 @@ export function icon(name: string, colour: string, box: Box, { weight = 2, fille
 
 /** A full-colour emoji illustration. */
 export const emoji = (name: string, box: Box, rotation = 0) =>
-  placed(object(name), 32, box, rotation ? ` rotate(${rotation} 16 16)` : '');
+  placed(emojiIcon(name), 32, box, rotation ? ` rotate(${rotation} 16 16)` : '');
 
 /** A linear gradient; `angle` 0 runs to the right, 90 downward. */
 export function gradient(from: string, to: string, angle = 90) {

@@ -185,16 +185,16 @@ export function goodsIn(text: string) {
   return best;
 }
 
-const sizeOf = 32;
+const viewBox = 32;
 
 /** One illustration, `size` wide and high. */
 export const ware = (name: string, x: number, y: number, size: number, rotation = 0) =>
   name in wares
-    ? `<g transform="translate(${x} ${y}) scale(${size / sizeOf}) rotate(${rotation} 16 16)">${wares[name]()}</g>`
+    ? `<g transform="translate(${x} ${y}) scale(${size / viewBox}) rotate(${rotation} 16 16)">${wares[name]()}</g>`
     : emoji(name, { x, y, size }, rotation);
 
 // Wall and floor colours.
-const rooms = [
+const backdrops = [
   ['#d9e6f2', '#eff5fa'],
   ['#f7e2cc', '#fdf3e8'],
   ['#d5eadc', '#eef7f1'],
@@ -226,21 +226,21 @@ const arrangements = [
 export function photo(name: string) {
   const what = goodsIn(name) ?? 'package';
   const number = hashOf(name);
-  const [wall, floor] = rooms[number % rooms.length];
+  const [wall, floor] = backdrops[number % backdrops.length];
   const light = gradient('#ffffff', wall, 90);
   const wide = /pipes|bars|machine|motor|pump|valve|curtain|tiles|panel|sheets|plywood|tractor|camera/.test(what);
   const places = arrangements[(number >> 3) % (wide ? 2 : 3)];
   return svg(
     400,
     400,
-    `<defs>${light.defs}<g id="ware">${ware(what, 0, 0, sizeOf)}</g></defs>`,
+    `<defs>${light.defs}<g id="ware">${ware(what, 0, 0, viewBox)}</g></defs>`,
     rect(0, 0, 400, 400, 0, light.fill),
     `<path d="M0 262h400v138h-400z" fill="${floor}"/>`,
     circle(200, 182, 146, '#ffffff', 'opacity=".5"'),
     ...places.map(
       ([x, y, size]) =>
         shadow(x, y, size) +
-        `<use href="#ware" transform="translate(${x - size / 2} ${y - size + 2}) scale(${size / sizeOf})"/>`,
+        `<use href="#ware" transform="translate(${x - size / 2} ${y - size + 2}) scale(${size / viewBox})"/>`,
     ),
   );
 }

@@ -14,12 +14,12 @@ function openIcons(set: string) {
     ]);
   }
 
-  const open = openSync(file, 'r');
+  const descriptor = openSync(file, 'r');
   return (name: string): string => {
     const [start, length] = places.get(name) ?? [0, 0];
     if (!length) throw new Error(`No icon ${name} in ${set}`);
     const body = Buffer.alloc(length);
-    readSync(open, body, 0, length, start);
+    readSync(descriptor, body, 0, length, start);
     return JSON.parse(body.toString());
   };
 }
@@ -30,13 +30,13 @@ function once<Value>(make: () => Value) {
 }
 
 const lineIcons = once(() => openIcons('lucide'));
-const objects = once(() => openIcons('fluent-emoji'));
+const emojis = once(() => openIcons('fluent-emoji'));
 
 /** A 24 × 24 line icon that uses `currentColor`. */
 export const lineIcon = (name: string) => lineIcons()(name);
 
 /** A 32 × 32 colour emoji. Filters are stripped: phones don't render them and they are slow in browsers. */
-export const object = (name: string) =>
-  objects()(name)
+export const emojiIcon = (name: string) =>
+  emojis()(name)
     .replace(/<filter.*?<\/filter>/g, '')
     .replace(/ filter="[^"]*"/g, '');

@@ -8,6 +8,7 @@ interface Glyph {
   advance: number;
 }
 
+/** A minimal TrueType reader. The byte offsets and flag bits are those of the format's tables. */
 function openFont(file: string) {
   const bytes = readFileSync(file);
   const u16 = (at: number) => bytes.readUInt16BE(at);
@@ -20,6 +21,7 @@ function openFont(file: string) {
   const wideOffsets = u16(head + 50) === 1;
   const offset = (glyph: number) => (wideOffsets ? bytes.readUInt32BE(loca + glyph * 4) : u16(loca + glyph * 2) * 2);
 
+  // Characters are mapped to glyphs by the format 4 subtable.
   let map = cmap;
   for (let at = cmap + 4; at < cmap + 4 + u16(cmap + 2) * 8; at += 8) {
     const start = cmap + bytes.readUInt32BE(at + 4);
@@ -67,7 +69,7 @@ function openFont(file: string) {
       const flag = bytes[at++];
       for (let again = flag & 8 ? bytes[at++] : 0; again >= 0; again--) flags.push(flag);
     }
-    const along = (short: number, same: number) => {
+    const readDeltas = (short: number, same: number) => {
       let value = 0;
       return flags.map(flag => {
         if (flag & short) value += flag & same ? bytes[at++] : -bytes[at++];
@@ -75,8 +77,8 @@ function openFont(file: string) {
         return value;
       });
     };
-    const xs = along(2, 16);
-    const ys = along(4, 32);
+    const xs = readDeltas(2, 16);
+    const ys = readDeltas(4, 32);
     const points = flags.map((flag, index) => ({ x: xs[index], y: ys[index], on: Boolean(flag & 1) }));
     return ends.map((end, index) => points.slice(index ? ends[index - 1] + 1 : 0, end + 1));
   }
@@ -133,7 +135,7 @@ export function widthOf(words: string, size: number, face: Face = 'semibold') {
   return ([...words].reduce((sum, letter) => sum + glyph(letter).advance, 0) * size) / units;
 }
 
-interface Words {
+interface TextOptions {
   x: number;
   /** The baseline. */
   y: number;
@@ -143,7 +145,7 @@ interface Words {
   anchor?: 'start' | 'middle' | 'end';
 }
 
-export function drawText(words: string, { x, y, size, fill, face = 'semibold', anchor = 'start' }: Words) {
+export function drawText(words: string, { x, y, size, fill, face = 'semibold', anchor = 'start' }: TextOptions) {
   const { units, glyph } = font(face);
   const scale = size / units;
   let at = 0;

@@ -73,6 +73,7 @@ export function companyLogo(company: string) {
   const pieces = outline(initials);
   const ink = [1, 3, 5].map(at => parseInt(inks[hashOf(company) % inks.length].slice(at, at + 2), 16));
 
+  // A scanline fill by the non-zero winding rule, with 3 × 3 samples per pixel.
   const steps = 3;
   const covered = new Float32Array(side * side);
   for (let line = 0; line < side * steps; line++) {
