@@ -32,13 +32,18 @@ export function LeaderSections({ list, blockCards = categoryBlocks, ...listProps
   const onWhatappReply = ({ productID, source }: ProductCardRecord) => requestWhatsapp(productID, source);
   const leaders = leaderCards(blocks, blockCards);
   const showcase = showcaseRows(blocks);
-  const rows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : []), ...list.rows];
+  const blockRows = [...leaders, ...(showcase.length ? ([showcaseRail] as const) : [])];
+  const rows = [...blockRows, ...list.rows];
+
+  // Counted from the first regular product, so that blocks that arrive late don't remount the cards under them.
+  const keyOf = (row: (typeof rows)[number], index: number) =>
+    row === showcaseRail ? row : `${row.productID} ${index - blockRows.length}`;
 
   return (
     <PagedList
       list={list}
       data={rows}
-      keyExtractor={(row, index) => (row === showcaseRail ? row : `${row.productID} ${index}`)}
+      keyExtractor={keyOf}
       {...wideCardList}
       {...listProps}
       ListHeaderComponent={<ListingBanner />}

@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
 
-import { refreshTokenTimeStam } from '@/state/auth/slice';
-import { appStore } from '@/state/store';
 import { navigation, renderScreen, FocusedScreen as wrapper } from '../../../test/render';
-import { ok, receivedAt, replies } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { renewTokens, resetStore } from '../../../test/store';
 import { microCatRequest } from './microCatRequest';
 import { ProductListingForMicroCategoryScreen } from './ProductListingForMicroCategoryScreen';
 import { useMicroCategoryListing } from './useMicroCategoryListing';
@@ -15,6 +13,7 @@ const leadersPath = 'restapi/get_search_banner_products/';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => ({ product_id: index + 1 }));
 const listing = () => renderHook(() => useMicroCategoryListing('Bolts', 7), { wrapper }).result;
+const route = { key: '', name: 'ProductListingForMicroCategoryScreen', params: { catId: 7 } } as const;
 
 beforeEach(resetStore);
 
@@ -61,16 +60,26 @@ test.each([
 });
 
 test('a token refresh repeats a failed load, but keeps loaded cards', async () => {
-  const renewTokens = () => act(() => void appStore.dispatch(refreshTokenTimeStam()));
   replies[listingPath] = 500;
   const result = listing();
   await waitFor(() => expect(result.current.content).toBe('failed'));
 
   replies[listingPath] = ok({ RECORDS: rows(2) });
-  renewTokens();
+  await renewTokens();
   await waitFor(() => expect(result.current.list.rows).toHaveLength(2));
-  renewTokens();
+  await renewTokens();
   expect(result.current.list.rows).toHaveLength(2);
+});
+
+test("leaders that arrive late don't remount the products' cards", async () => {
+  const leader = { id: 1, co_name: 'Leader', prod_data: { product_id: 9 } };
+  const release = holdReply(leadersPath, ok({ CATEGORY_LEADER_DATA: { category_leader_data: [leader] } }));
+  replies[listingPath] = ok({ RECORDS: [{ product_id: 1, co_name: 'Plain' }] });
+  renderScreen(<ProductListingForMicroCategoryScreen navigation={navigation} route={route} />);
+  const card = await screen.findByText('Plain');
+  await act(release);
+  await screen.findByText('Leader');
+  expect(card).toBeOnTheScreen();
 });
 
 test('the supplier mode lists the sellers of the tiers', async () => {
@@ -78,7 +87,6 @@ test('the supplier mode lists the sellers of the tiers', async () => {
     RECORDS: [{ co_name: 'Plain' }],
     super_seller_data: [{ co_name: 'Acme', es_city: 'Pune' }],
   });
-  const route = { key: '', name: 'ProductListingForMicroCategoryScreen', params: { catId: 7 } } as const;
   renderScreen(<ProductListingForMicroCategoryScreen navigation={navigation} route={route} mode="SUPPLIER" />);
   expect(await screen.findByText('Pune')).toBeTruthy();
   expect(screen.queryByText('Plain')).toBeNull();
