@@ -1,9 +1,8 @@
-import { AnalyticsEvents } from '@/constants/events';
 import type { Id } from '@/services/inquiry';
-import { analyticsTracker } from '@/utils/analytics';
+import { trackCall } from '@/utils/analytics';
 import { openDialScreen } from '@/utils/handOff';
 
-export function dial(userid: Id = '', number = '') {
-  analyticsTracker(AnalyticsEvents.ClickedOnCall, { userid: String(userid), number });
+export function dial(userid?: Id, number = '') {
+  trackCall(userid, number);
   openDialScreen(number);
 }

@@ -1,7 +1,7 @@
 import Camera from 'lucide-react-native/icons/camera';
 import Mic from 'lucide-react-native/icons/mic';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, type TextInput } from 'react-native';
+import { ActivityIndicator, type BlurEvent, type TextInput, type View } from 'react-native';
 
 import { Picture } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -26,12 +26,19 @@ interface MessageInputProps {
 export function MessageInput(props: MessageInputProps) {
   const { dispatchMessage, isUploading, onEditingChange, onCameraPress, onMicrophonePress } = props;
   const input = useRef<TextInput>(null);
+  const sendButton = useRef<View>(null);
   const [text, setText] = useState('');
   const [isEditing, setIsEditing] = useState(false);
 
   const setEditing = (next: boolean) => {
     setIsEditing(next);
     onEditingChange();
+  };
+
+  // In a browser, Tab moves the focus on to the send arrow, which has to stay for that.
+  const onInputBlur = ({ nativeEvent }: BlurEvent) => {
+    const next = 'relatedTarget' in nativeEvent && nativeEvent.relatedTarget;
+    if (!next || next !== sendButton.current) setEditing(false);
   };
 
   // Android's back key hides the keyboard but leaves the focus in the field.
@@ -44,7 +51,7 @@ export function MessageInput(props: MessageInputProps) {
     if (!(await dispatchMessage(text))) setText(typedSince => (typedSince ? `${text} ${typedSince}` : text));
   };
 
-  const atRest = isUploading ? (
+  const mediaButtons = isUploading ? (
     <ActivityIndicator aria-label="Uploading" color={colors.activityIndicator} />
   ) : (
     <>
@@ -71,10 +78,14 @@ export function MessageInput(props: MessageInputProps) {
         value={text}
         onChangeText={setText}
         onFocus={() => setEditing(true)}
-        onBlur={() => setEditing(false)}
+        onBlur={onInputBlur}
         icon={<Picture source={images.MsgImage} size={widthPixels(16)} />}
       />
-      {isEditing ? <SendButton onPress={() => void onSendPressed()} /> : atRest}
+      {isEditing ? (
+        <SendButton ref={sendButton} onPress={() => void onSendPressed()} onBlur={() => setEditing(false)} />
+      ) : (
+        mediaButtons
+      )}
     </>
   );
 }
