@@ -37,6 +37,9 @@ const unitNames = [...[...spelledOutUnits].sort(), ...abbreviatedUnits];
 /** The units of inquiries and requirements. */
 export const units = unitNames.map((unit, index) => ({ _id: String(index + 1), label: unit, value: unit }));
 
+/** Offered under a quantity field. */
+export const quantityChips = ['250', '500', '800', '1000'];
+
 const productUnits: [id: number, value: string, label?: string][] = [
   [2, 'Nos'],
   [36, 'Pieces'],

@@ -8,21 +8,15 @@ import { clearIncompletePbr } from '@/state/home/slice';
 import { clearCatResponse, clearFinalPostByResponse, requestPostByReqSingle } from '@/state/requirement/slice';
 import { clearSearchData } from '@/state/search/slice';
 import { showGenericError } from '@/state/worker';
-import { isAmount } from '@/utils/validation';
+import { quantityError } from '@/utils/validation';
 import { productNames, useNameSuggestions } from './useNameSuggestions';
 import { useRequest } from './useRequest';
 
 const emptyForm = { productName: '', quantity: '', unit: '' };
 type Values = typeof emptyForm;
 
-const isAboveZero = (text: string) => isAmount(text) && Number(text) > 0;
-
-function firstError({ productName, quantity, unit }: Values): Partial<Values> | undefined {
-  if (!productName.trim()) return { productName: 'Please enter product name' };
-  if (!quantity) return { quantity: 'Please enter quantity' };
-  if (!isAboveZero(quantity)) return { quantity: 'Please enter valid quantity' };
-  if (!unit) return { unit: 'Please select unit' };
-}
+const firstError = ({ productName, quantity, unit }: Values): Partial<Values> | undefined =>
+  productName.trim() ? quantityError(quantity, unit) : { productName: 'Please enter product name' };
 
 interface RequirementFormOptions {
   /** Receives the params of the success page. Not called if the screen has lost focus by then. */

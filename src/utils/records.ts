@@ -31,6 +31,17 @@ export const removeIsfromListOfArr = (names: string[]) => names.map(name => name
 export const toggled = <Item>(list: readonly Item[], item: Item) =>
   list.includes(item) ? list.filter(other => other !== item) : [...list, item];
 
+/** The rows in which one of the fields contains the search text, ignoring case. An empty search keeps all. */
+export function matchingRows<Row>(
+  rows: Row[],
+  fieldsOf: (row: Row) => (string | number | undefined)[],
+  search: string,
+) {
+  if (!search) return rows;
+  const text = search.toLowerCase();
+  return rows.filter(row => fieldsOf(row).some(field => `${field ?? ''}`.toLowerCase().includes(text)));
+}
+
 /** @public */
 export const showDivider = (before: unknown, after: unknown) => Boolean(before && after);
 

@@ -48,6 +48,13 @@ export const isNumeric = (text?: string | number | null) => /[^0-9]/.test(String
 /** A decimal number that isn't negative, such as a typed quantity or price. */
 export const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text.trim());
 
+/** The first error of a quantity and its unit, under the name of its field. */
+export function quantityError(quantity: string, unit: string): { quantity?: string; unit?: string } | undefined {
+  if (!quantity) return { quantity: 'Please enter quantity' };
+  if (!isAmount(quantity) || Number(quantity) === 0) return { quantity: 'Please enter valid quantity' };
+  return unit ? undefined : { unit: 'Please select unit' };
+}
+
 const emailWord = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const email = new RegExp(
   String.raw`^(${emailWord}(\.${emailWord})*|"[^]+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-z\d-]+\.)+[a-z]{2,})$`,

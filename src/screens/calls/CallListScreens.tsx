@@ -12,7 +12,7 @@ import { usePagedList } from '@/hooks/usePagedList';
 import type { CallLogRecord, PageQuery } from '@/services/product';
 import { useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
-import { matchingRows } from './matchingRows';
+import { matchingRows } from '@/utils/records';
 import { CallLogs, CallLogsShimmer } from './parts/CallLogs';
 import { Contactbooktyles as styles } from './styles';
 
@@ -23,7 +23,7 @@ interface CallListKind {
   firstPage: () => Action;
   nextPage: (query: PageQuery) => Action;
   clear: () => Action;
-  searchedFields: (keyof CallLogRecord)[];
+  searchedFields: (row: CallLogRecord) => (string | undefined)[];
   showsCity?: boolean;
 }
 
@@ -34,7 +34,7 @@ const callLog: CallListKind = {
   firstPage: product.requestCalllog,
   nextPage: product.requestMoreCalllog,
   clear: product.clearCalllogResponse,
-  searchedFields: ['username'],
+  searchedFields: row => [row.username],
 };
 
 const contactBook: CallListKind = {
@@ -44,7 +44,7 @@ const contactBook: CallListKind = {
   firstPage: product.requestContactbook,
   nextPage: product.requestMoreContactbook,
   clear: product.clearContactbookResponse,
-  searchedFields: ['co_name', 'username', 'city'],
+  searchedFields: row => [row.co_name, row.username, row.city],
   showsCity: true,
 };
 

@@ -9,14 +9,15 @@ import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import type { ScreenProps } from '@/navigation';
+import type { MissedCallRecord } from '@/services/home';
 import { useAppSelector, useAppStore } from '@/state';
 import { clearMisscall, requestMisscall, requestMisscallLoadMore, setMisscall } from '@/state/home/slice';
-import { matchingRows } from './matchingRows';
+import { matchingRows } from '@/utils/records';
 import { CallAlertTab } from './parts/CallAlertTab';
 import { maskingInquiriesStaticNumber as numbers, maskingInquiriesStyles as styles } from './styles';
 
 const tabs = ['All', 'Missed', 'Received'];
-const searchedFields = ['sender_name', 'sender_co_name', 'sender_city'] as const;
+const searchedFields = (row: MissedCallRecord) => [row.sender_name, row.sender_co_name, row.sender_city];
 const limit = 10;
 
 /** The calls that reached the seller through the marketplace. */

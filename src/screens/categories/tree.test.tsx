@@ -66,7 +66,7 @@ test.each([
   await waitFor(() => expect(result.current.load.status).toBe(status));
 });
 
-test('the top categories are fetched once per run', async () => {
+test('the top categories are fetched only once', async () => {
   replies[path] = ok([node(1)]);
   const first = renderHook(() => useCategoryLevel('top'), { wrapper });
   await waitFor(() => expect(first.result.current.nodes).toHaveLength(1));

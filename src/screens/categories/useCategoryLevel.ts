@@ -14,7 +14,7 @@ type Id = string | number;
 interface LevelSource {
   select: (state: AppState) => CategoryNodeRecord[];
   request: (id: Id) => Action;
-  /** Without it, the nodes are kept for the whole run. */
+  /** Without it, the nodes are kept until the app restarts. */
   clear?: () => Action;
   beforeLoad?: () => Action;
 }
@@ -36,7 +36,7 @@ const sources: Record<'top' | 'sub' | 'micro', LevelSource> = {
 
 const noNodes: CategoryNodeRecord[] = [];
 
-/** The children of category `id`, or of a node drilled into. Shows only what its own requests brought. */
+/** The children of category `id`, or of a node drilled into. Returns only the results of its own requests. */
 export function useCategoryLevel(depth: keyof typeof sources, id: Id = '') {
   const { select, request, clear, beforeLoad } = sources[depth];
   const { dispatch, getState } = useAppStore();
@@ -71,8 +71,8 @@ export function useCategoryLevel(depth: keyof typeof sources, id: Id = '') {
   const reload = () => show(lastRequest.current?.id === id ? lastRequest.current.parent : id);
 
   const keepFresh = () => {
-    const isHeld = level?.status === 'loaded' && level.nodes === select(getState());
-    if (!isHeld || read.isPending()) reload();
+    const isCurrent = level?.status === 'loaded' && level.nodes === select(getState());
+    if (!isCurrent || read.isPending()) reload();
   };
   useFocusLoad(keepFresh, undefined, id);
 

@@ -77,7 +77,7 @@ describe('loading', () => {
     expect(screen.queryByText('About lead 77')).toBeNull();
   });
 
-  test('a failed access check fetches nothing and opens no prompt', async () => {
+  test('a failed access check shows its error and fetches nothing', async () => {
     replies['profile/buylead_balance'] = busy;
     renderChat(NewChatBuyLeadScreen, lead);
     await screen.findByText('Retry');

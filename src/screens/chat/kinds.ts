@@ -10,7 +10,7 @@ import type { ChatLook } from './conversation/Bubble';
 import type { RowTypeOf } from './conversation/messageRows';
 
 export interface ChatIds {
-  /** The inquiry's or the lead's. */
+  /** The inquiry id or the lead id. */
   id: Id;
   /** Leads only: the seller's conversation, once there is one. */
   conversationId?: Id | null;
@@ -25,13 +25,13 @@ export interface ChatKind {
   header: 'newInquiryHeader' | 'newBuyleadHeader' | 'chatHeaderInquiry' | 'chatHeaderLead';
   messages: 'chatInquiryData' | 'chatLeadData';
   sentFlag: 'chatSendInquiryData' | 'chatSendLeadData';
-  lowerSentFlag: () => Action;
+  clearSentFlag: () => Action;
   clears: (() => Action)[];
   requestHeader: (key: ChatKey) => Action;
   /** Undefined while there is no conversation to fetch. */
   requestMessages: (key: ChatKey) => Action | undefined;
   requestSend: (key: ChatKey, msg: string) => Action;
-  /** Also after a token refresh or a retry. */
+  /** Called on every load, so also after a token refresh or a retry. */
   logLoad?: (key: ChatKey) => void;
   logFocus?: (key: ChatKey) => void;
   otherParty: (header: ChatHeaderRecord, userid?: Id) => ChatPartyRecord | undefined;
@@ -66,7 +66,7 @@ const aboutInquiry = {
   isLead: false,
   messages: 'chatInquiryData',
   sentFlag: 'chatSendInquiryData',
-  lowerSentFlag: inquiry.clearInquirySendChat,
+  clearSentFlag: inquiry.clearInquirySendChat,
   requestMessages: ({ id }) => inquiry.requestGetInquiryChat({ rfi_id: id }),
   requestSend: ({ id }, msg) => inquiry.requestSendInquiryChat({ msg, rfi_id: id }),
   otherParty: counterpart,
@@ -76,7 +76,7 @@ const aboutLead = {
   isLead: true,
   messages: 'chatLeadData',
   sentFlag: 'chatSendLeadData',
-  lowerSentFlag: inquiry.clearLeadSendChat,
+  clearSentFlag: inquiry.clearLeadSendChat,
   requestMessages: ({ id, conversationId }) =>
     hasConversation(conversationId)
       ? inquiry.requestGetLeadChat({ connected_seller_id: conversationId, lead_id: id })

@@ -25,8 +25,8 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   const headerRead = useRead();
   const textRequest = useRequest();
   const [phase, setPhase] = useState<'loading' | 'blocked' | 'loaded' | 'failed'>('loading');
-  /** The current load; null on blur. */
-  const visit = useRef<{ hasPassed: boolean }>(null);
+  /** Null while the screen is blurred. `hasPassed` refers to the guard. */
+  const currentLoad = useRef<{ hasPassed: boolean }>(null);
 
   // The id that a send returned must never be used for another lead.
   useEffect(() => {
@@ -56,21 +56,21 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   };
 
   const clear = () => {
-    visit.current = null;
+    currentLoad.current = null;
     headerRead.cancel();
     setPhase('loading');
-    [...kind.clears, kind.lowerSentFlag].forEach(action => dispatch(action()));
+    [...kind.clears, kind.clearSentFlag].forEach(action => dispatch(action()));
   };
 
   const enter = async () => {
     clear();
-    const own = { hasPassed: false };
-    visit.current = own;
+    const thisLoad = { hasPassed: false };
+    currentLoad.current = thisLoad;
     const verdict = guard ? await guard() : 'passed';
-    if (visit.current !== own) return;
+    if (currentLoad.current !== thisLoad) return;
     if (verdict !== 'passed') return setPhase(verdict);
 
-    own.hasPassed = true;
+    thisLoad.hasPassed = true;
     getHeaderData();
     kind.logLoad?.(currentKey());
     getChats();
@@ -81,10 +81,10 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
 
   // The flag, unlike this hook's own request, also covers uploads and what the product picker sends.
   const refresh = useEffectEvent(() => {
-    if (!visit.current) return;
-    // Lowered during the guard too: a flag left up would hide every later send.
-    dispatch(kind.lowerSentFlag());
-    if (visit.current.hasPassed) getChats();
+    if (!currentLoad.current) return;
+    // Cleared during the guard too: while the flag stays set, no later send triggers a refetch.
+    dispatch(kind.clearSentFlag());
+    if (currentLoad.current.hasPassed) getChats();
   });
   useEffect(() => {
     if (wasSent) refresh();

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { IconText } from '@/components/base/IconText';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Tag } from '@/components/base/Tag';
@@ -10,7 +11,6 @@ import { images } from '@/constants/images';
 import type { ScreenProps } from '@/navigation';
 import { colors } from '@/theme/colors';
 import { FactBand } from './parts/FactBand';
-import { IconText } from './parts/IconText';
 import { sampleRequirement, sampleResponses } from './sampleResponses';
 import { PostbyreqDetailsstaticNumber as numbers, PostbyreqDetailsstyles as styles } from './styles';
 
@@ -29,9 +29,9 @@ const HeaderData = () => <FactBand isBlue {...sampleRequirement} style={styles.b
 const OfficeChairsDataListServices = () =>
   sampleResponses.map(response => <OfficeChairsDataList key={response.age} {...response} />);
 
-type Response = (typeof sampleResponses)[number];
+type SampleResponse = (typeof sampleResponses)[number];
 
-const OfficeChairsDataList = ({ company, rating, age, message, badge, contact, locality }: Response) => (
+const OfficeChairsDataList = ({ company, rating, age, message, badge, contact, locality }: SampleResponse) => (
   <View style={styles.row}>
     <Picture source={images.HouseImage} size={numbers.imageSize} />
     <View style={styles.lines}>
@@ -40,9 +40,7 @@ const OfficeChairsDataList = ({ company, rating, age, message, badge, contact, l
           {company}
         </CustomText>
         <IconText isTrailing icon={images.rating} text={rating} />
-        <View style={styles.atEnd}>
-          <IconText icon={images.ClockImage} text={age} color={colors.orange} />
-        </View>
+        <IconText icon={images.ClockImage} text={age} color={colors.orange} style={styles.atEnd} />
       </View>
       <View style={styles.line}>
         <CustomText

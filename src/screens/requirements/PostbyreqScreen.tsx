@@ -12,12 +12,13 @@ import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { DropDown } from '@/components/inputs/DropDown';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
+import { quantityChips } from '@/constants/units';
 import { useRequirementForm } from '@/hooks/useRequirementForm';
 import { open, type ScreenProps } from '@/navigation';
 import { WallImage } from '@/resources/artwork';
 import { colors } from '@/theme/colors';
 import { analyticsTracker } from '@/utils/analytics';
-import { quantityChips, requirementUnits, texts } from './formTexts';
+import { requirementUnits, texts } from './formTexts';
 import { InputComponentPbr, PriceTag, TitleComponentPbr } from './parts/formParts';
 import { PostbyreqstaticNumbers as numbers, Postbyreqstyles as styles } from './styles';
 

@@ -9,6 +9,4 @@ export const texts = {
   SubmitYourRequirement: 'Submit Your Requirement',
 };
 
-export const quantityChips = ['250', '500', '800', '1000'];
-
 export const requirementUnits = [...spelledOutUnits, ...abbreviatedUnits];

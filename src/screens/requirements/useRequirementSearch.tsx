@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import { HeaderWithSearchandFilter } from '@/components/inbox/HeaderWithSearchandFilter';
+import { matchingRows } from '@/utils/records';
 
-/** The header of both requirement lists. Its search narrows the loaded rows by their `fields`, ignoring case. */
+/** The header of both requirement lists. Its search narrows the loaded rows by their `fields`. */
 export function useRequirementSearch<Row>(
   rows: Row[],
   fields: (row: Row) => (string | undefined)[],
   onBack: () => void,
 ) {
   const [text, setText] = useState('');
-  const needle = text.toLowerCase();
-  const matches = (row: Row) => fields(row).some(field => field?.toLowerCase().includes(needle));
 
   return {
     header: (
@@ -21,7 +20,7 @@ export function useRequirementSearch<Row>(
         setSearchValue={setText}
       />
     ),
-    matching: text ? rows.filter(matches) : rows,
+    matching: matchingRows(rows, fields, text),
     /** The position among all rows, so that a row that still matches stays mounted. */
     keyOf: (row: Row) => String(rows.indexOf(row)),
   };

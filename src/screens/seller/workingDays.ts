@@ -2,7 +2,7 @@ import type { SellerDetailRecord } from '@/services/seller';
 
 const dayNames = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** Monday to Sunday. The run may wrap around the weekend; without an end it lasts to Sunday. */
+/** Monday to Sunday. The range may wrap around the weekend; without an end day it runs to Sunday. */
 export function workingDaysMain(days: SellerDetailRecord['working_days'] = {}) {
   const { start_day: startWorkingDays = '', end_day: endWorkingDays = '' } = days;
   const start = dayNames.indexOf(startWorkingDays);

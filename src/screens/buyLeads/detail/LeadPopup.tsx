@@ -11,7 +11,7 @@ import { LeadText } from '../parts/LeadText';
 
 interface LeadPopupProps {
   onCrossPress: () => void;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** A popup card with a close icon. It scrolls when the keyboard leaves too little room. */
@@ -26,8 +26,7 @@ export function LeadPopup({ onCrossPress, children }: LeadPopupProps) {
   );
 }
 
-interface ThanksProps extends Partial<LeadPopupProps> {
-  onCrossPress: () => void;
+interface ThanksProps extends LeadPopupProps {
   image: ReactNode;
   text: string;
 }

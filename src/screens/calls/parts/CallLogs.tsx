@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
+import { IconText } from '@/components/base/IconText';
 import { Line } from '@/components/base/Line';
-import { Picture, type PictureSource } from '@/components/base/Picture';
 import { IconButton } from '@/components/buttons/IconButton';
 import { InitialAvatar } from '@/components/inbox/InitialAvatar';
 import { PlaceholderRow } from '@/components/placeholders/RowPlaceholders';
@@ -39,8 +39,8 @@ export function CallLogs({ item, showsCity }: { item: CallLogRecord; showsCity?:
           <CustomText size={12} weight="Regular" color={colors.darkBlue} numberOfLines={1}>
             {co_name}
           </CustomText>
-          {showsCity && !!city && <Detail icon={images.locationImage} text={city} />}
-          {!!lastCall && <Detail icon={images.GreyClock} text={`Last call: ${lastCall}`} />}
+          {showsCity && !!city && <IconText icon={images.locationImage} text={city} style={styles.detail} />}
+          {!!lastCall && <IconText icon={images.GreyClock} text={`Last call: ${lastCall}`} style={styles.detail} />}
         </View>
         {!!mobile && (
           <IconButton
@@ -56,14 +56,5 @@ export function CallLogs({ item, showsCity }: { item: CallLogRecord; showsCity?:
     </View>
   );
 }
-
-const Detail = ({ icon, text }: { icon: PictureSource; text: string }) => (
-  <View style={styles.detail}>
-    <Picture source={icon} size={widthPixels(12)} />
-    <CustomText size={11} weight="Regular" color={colors.cyanBlue} numberOfLines={1} style={styles.texts}>
-      {text}
-    </CustomText>
-  </View>
-);
 
 export const CallLogsShimmer = PlaceholderRow;

@@ -12,7 +12,7 @@ export const Contactbooktyles = StyleSheet.create({
     paddingVertical: heightPixels(12),
   },
   texts: { flex: 1 },
-  detail: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4), marginTop: heightPixels(3) },
+  detail: { marginTop: heightPixels(3) },
   callIcon: { alignSelf: 'center' },
 });
 

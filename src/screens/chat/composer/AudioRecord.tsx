@@ -25,7 +25,7 @@ interface Recording {
   isDiscarded?: boolean;
 }
 
-/** The content is AAC everywhere, but the chats play only names with "mp3" in the app. */
+/** Always AAC, whatever the extension. The chats use the in-app player only for a name that contains "mp3". */
 const newFileName = () => new Date().toISOString().replace(/[-:.]/g, '') + (Platform.OS === 'ios' ? '.m4a' : '.mp3');
 
 /** Minutes, seconds and hundredths. */

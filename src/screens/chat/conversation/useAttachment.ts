@@ -36,7 +36,7 @@ function onStartPlay(uri: string, report: OnProgress) {
 
 function createOpener() {
   const downloads = new Map<string, Promise<string>>();
-  const listeners = new Map<string, (part: number) => void>();
+  const listeners = new Map<string, (fraction: number) => void>();
   let selected: { onProgress: OnProgress; stopPlaying?: () => void } | undefined;
 
   const release = () => {
@@ -46,14 +46,14 @@ function createOpener() {
   };
 
   /** A second tap joins the running download: two of them would write to the same file. */
-  const fetchFile = ({ id, name }: Attachment, onPart: (part: number) => void) => {
+  const fetchFile = ({ id, name }: Attachment, onDownloaded: (fraction: number) => void) => {
     if (id === undefined) throw new Error('The attachment has no id');
     // Many parties call their file "quotation.pdf".
     const storedName = `${id}-${name.split(/[\\/]/).pop()}`;
-    listeners.set(storedName, onPart);
+    listeners.set(storedName, onDownloaded);
     const uri =
       downloads.get(storedName) ??
-      download(attachmentUrl(id), storedName, part => listeners.get(storedName)?.(part)).finally(() =>
+      download(attachmentUrl(id), storedName, fraction => listeners.get(storedName)?.(fraction)).finally(() =>
         downloads.delete(storedName),
       );
     downloads.set(storedName, uri);
@@ -62,22 +62,22 @@ function createOpener() {
 
   const open: OpenAttachment = async (attachment, onProgress) => {
     release();
-    const own: NonNullable<typeof selected> = { onProgress };
-    selected = own;
-    const report: OnProgress = progress => selected === own && onProgress(progress);
+    const current: NonNullable<typeof selected> = { onProgress };
+    selected = current;
+    const report: OnProgress = progress => selected === current && onProgress(progress);
 
     try {
       const uri = await fetchFile(attachment, downloaded => report({ downloaded }));
-      if (selected !== own) return;
+      if (selected !== current) return;
       if (attachment.name.includes('mp3')) {
-        own.stopPlaying = onStartPlay(uri, report);
+        current.stopPlaying = onStartPlay(uri, report);
       } else {
         report(undefined);
         await view(uri, fileTypeOf(attachment.name));
       }
     } catch {
       report(undefined);
-      if (selected === own) showToast('Your mobile device does not have an app to open this multimedia file');
+      if (selected === current) showToast('Your mobile device does not have an app to open this multimedia file');
     }
   };
 

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
 import { Heading } from '@/components/base/Heading';
+import { IconText } from '@/components/base/IconText';
 import { Picture } from '@/components/base/Picture';
 import { BackButton } from '@/components/buttons/BackButton';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -82,14 +83,7 @@ const Names = ({ party, showsCompany }: { party: ChatPartyRecord; showsCompany?:
         {party.company_name}
       </CustomText>
     )}
-    {!!party.location && (
-      <View style={styles.location}>
-        <Picture source={images.NewLocationMap} size={widthPixels(12)} />
-        <CustomText numberOfLines={1} size={11} weight="Regular" color={colors.cyanBlue} style={styles.names}>
-          {party.location}
-        </CustomText>
-      </View>
-    )}
+    {!!party.location && <IconText icon={images.NewLocationMap} text={party.location} />}
   </View>
 );
 
@@ -115,5 +109,4 @@ const styles = StyleSheet.create({
     backgroundColor: tones.chatCard,
   },
   names: { flex: 1 },
-  location: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(4) },
 });

@@ -5,25 +5,18 @@ import { CustomText } from '@/components/base/CustomText';
 import { Touch } from '@/components/base/Touch';
 import { CustomTextInput, ErrorText } from '@/components/inputs/CustomTextInput';
 import { DropDown } from '@/components/inputs/DropDown';
-import { units } from '@/constants/units';
+import { quantityChips, units } from '@/constants/units';
 import type { Id } from '@/services/inquiry';
 import type { CustomFieldValues } from '@/services/product';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { quantityError } from '@/utils/validation';
 import { FeedbackSheet, type FeedbackSheetState } from './FeedbackSheet';
-
-const quickPicks = ['250', '500', '800', '1000'];
 
 interface Entries {
   quantity: string;
   unit: string;
-}
-
-function errorsOf({ quantity, unit }: Entries): Partial<Entries> | undefined {
-  if (quantity === '') return { quantity: 'Please enter quantity' };
-  if (!/^[\d.\s]+$/.test(quantity) || !(Number(quantity) > 0)) return { quantity: 'Please enter valid quantity' };
-  return unit === '' ? { unit: 'Please select unit' } : undefined;
 }
 
 interface MoqMismatchComponentProps extends FeedbackSheetState {
@@ -50,7 +43,7 @@ export function MoqMismatchComponent(props: MoqMismatchComponentProps) {
   };
 
   const submit = () => {
-    const found = errorsOf({ quantity: String(quantity), unit });
+    const found = quantityError(String(quantity), unit);
     setErrors(found);
     if (found) return;
     if (!record?.name || !record.unit_name || !record.category_id) return onRecordMissing();
@@ -85,7 +78,7 @@ export function MoqMismatchComponent(props: MoqMismatchComponentProps) {
         />
       </RequiredField>
       <View style={styles.tags}>
-        {quickPicks.map(pick => (
+        {quantityChips.map(pick => (
           <Touch
             key={pick}
             style={[styles.tag, pick === quantity && styles.chosenTag]}

@@ -15,6 +15,7 @@ import { Sheet, type SheetHandle } from '@/components/overlays/Sheet';
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
+import { toggled } from '@/utils/records';
 import { BusinessType, FilterBy, Label, ProductToggle } from './FilterChoices';
 
 interface NewMessageFilterProps {
@@ -37,7 +38,7 @@ export function NewMessageFilter({ filterRefRBSheet, onCloseFilterPress, onApply
     setDate(day);
     setShowsCalendar(false);
   };
-  const toggleType = (id: string) => setTypes(types.includes(id) ? types.filter(type => type !== id) : [...types, id]);
+  const toggleType = (id: string) => setTypes(toggled(types, id));
 
   return (
     <Sheet ref={filterRefRBSheet} height={(screenHeight * 2) / 3}>

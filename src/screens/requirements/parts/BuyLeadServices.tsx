@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { CustomFlatList } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { IconText } from '@/components/base/IconText';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
@@ -12,7 +13,6 @@ import type { ConnectedSellerRecord } from '@/services/account';
 import { colors } from '@/theme/colors';
 import { timeSince } from '@/utils/time';
 import { PbrBySellerstaticNumber as numbers, PbrBySellerstyles as styles } from '../styles';
-import { IconText } from './IconText';
 
 function openChat(seller: ConnectedSellerRecord) {
   if (!seller.rfi_id) return;

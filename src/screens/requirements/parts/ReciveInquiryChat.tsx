@@ -23,10 +23,12 @@ export function ReciveInquiryChat({ item }: { item: MessageListItem }) {
   const isLead = type === 'LEAD';
 
   const openChat = () => {
-    if (isLead && lead_id && contacted_sender_id) open(leadChat(lead_id, contacted_sender_id));
-    if (isLead || !rfi_id) return;
-    dispatch(clearChatUpdated());
-    open(buyerChat(rfi_id, subject ?? ''));
+    if (isLead) {
+      if (lead_id && contacted_sender_id) open(leadChat(lead_id, contacted_sender_id));
+    } else if (rfi_id) {
+      dispatch(clearChatUpdated());
+      open(buyerChat(rfi_id, subject ?? ''));
+    }
   };
 
   return (

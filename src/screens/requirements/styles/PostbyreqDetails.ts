@@ -2,10 +2,13 @@ import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { PbrBySellerstyles } from './PbrBySeller';
 
 export const PostbyreqDetailsstaticNumber = { numberLineOne: 1, imageSize: widthPixels(70) };
 
+/** The connected sellers' layout, with a slimmer band and a larger image. */
 export const PostbyreqDetailsstyles = StyleSheet.create({
+  ...PbrBySellerstyles,
   band: { height: heightPixels(44) },
   row: {
     alignSelf: 'center',
@@ -17,8 +20,4 @@ export const PostbyreqDetailsstyles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: colors.borderGrey,
   },
-  lines: { flex: 1, gap: heightPixels(2) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
-  shrinking: { flexShrink: 1 },
-  atEnd: { marginLeft: 'auto' },
 });
