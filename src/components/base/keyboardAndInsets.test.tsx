@@ -4,10 +4,12 @@ import type { ReactNode } from 'react';
 import { DeviceEventEmitter, Platform, StyleSheet, Text, type View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { toast } from '@/platform/dialogs';
 import { heightPixels, screenHeight } from '@/theme/scaling';
 import { CoachMark } from '../coachMarks/CoachMark';
 import { coachMarks } from '../coachMarks/marks';
 import { DropDownList } from '../inputs/DropDownList';
+import { Dialogs } from '../overlays/Dialogs';
 import { ModalPopup } from '../overlays/ModalPopup';
 import { Sheet } from '../overlays/Sheet';
 import { ScreenFrame } from './ScreenFrame';
@@ -68,6 +70,14 @@ test('a screen that opens while the keyboard is up makes room at once', () => {
     </ScreenFrame>,
   );
   expect(styleAround('form', 'paddingBottom')).toBe(270);
+});
+
+test('a toast stays above the keyboard', () => {
+  renderOnPhone(<Dialogs />);
+  keyboard('Show', 270);
+  act(() => void toast('Saved'));
+  expect(styleAround('Saved', 'bottom')).toBeGreaterThan(300);
+  act(() => void jest.runOnlyPendingTimers());
 });
 
 test('a drop-down list opens at its box and moves above the keyboard', () => {

@@ -108,7 +108,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
               autoFocus
               placeholder={search}
               placeholderTextColor={colors.placeholder}
-              value={typed}
+              defaultValue={props.initialSearch}
               onChangeText={setTyped}
               style={[styles.searchField, noWebFocus, props.inputStyles]}
             />

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useInsets } from '@/hooks/useInsets';
+import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -10,18 +12,18 @@ import { afterDismissal, QueuedModal } from './QueuedModal';
 
 const toastTime = 2500;
 
-interface Dialogs {
+interface DialogState {
   alerts: AlertRequest[];
   toast?: ToastRequest;
   layers: object[];
   topmost?: ReactNode;
 }
 
-let current: Dialogs = { alerts: [], layers: [] };
+let current: DialogState = { alerts: [], layers: [] };
 let toastTimer: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
-function update(change: Partial<Dialogs>) {
+function update(change: Partial<DialogState>) {
   current = { ...current, ...change };
   listeners.forEach(listener => listener());
 }
@@ -59,20 +61,7 @@ export function Dialogs() {
     <>
       {topmost}
       {alerts.length > 0 && <Alert {...alerts[0]} />}
-      {toast && (
-        <View style={styles.toastPlace}>
-          <CustomText
-            role="status"
-            aria-live="polite"
-            size={13}
-            weight="Medium"
-            color={toast.color ?? colors.white}
-            style={[styles.toast, toast.background !== undefined && { backgroundColor: toast.background }]}
-          >
-            {toast.text}
-          </CustomText>
-        </View>
-      )}
+      {toast && <Toast {...toast} />}
     </>
   );
 }
@@ -86,10 +75,30 @@ export function Topmost({ children }: { children: ReactNode }) {
   return null;
 }
 
+function Toast({ text, color = colors.white, background = colors.darkBlue }: ToastRequest) {
+  const insets = useInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const bottom = Math.max(heightPixels(96), keyboardHeight + insets.bottom + heightPixels(16));
+  return (
+    <View style={[styles.toastPlace, { bottom }]}>
+      <CustomText
+        role="status"
+        aria-live="polite"
+        size={13}
+        weight="Medium"
+        color={color}
+        style={[styles.toast, { backgroundColor: background }]}
+      >
+        {text}
+      </CustomText>
+    </View>
+  );
+}
+
 function Alert({ title, message, buttons }: AlertRequest) {
   const close = (button?: DialogButton) => {
     update({ alerts: current.alerts.slice(1) });
-    // The handler may close the modal underneath, and iOS can't dismiss two at once.
+    // The handler may present a system view, which iOS refuses during a dismissal.
     afterDismissal('fade', () => button?.onPress?.());
   };
 
@@ -152,7 +161,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     zIndex: 10001,
     right: widthPixels(24),
-    bottom: heightPixels(96),
     left: widthPixels(24),
     alignItems: 'center',
     pointerEvents: 'none',
@@ -162,7 +170,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: widthPixels(18),
     paddingVertical: heightPixels(10),
     borderRadius: 22,
-    backgroundColor: colors.darkBlue,
     textAlign: 'center',
   },
 });

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
-import { Modal, Platform } from 'react-native';
+import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 
 type Animation = 'none' | 'fade' | 'slide';
 
@@ -7,7 +7,7 @@ export interface QueuedModalProps {
   animationType?: Animation;
   /** The back key. */
   onRequestClose?: () => void;
-  /** The modal is animating out: the modals inside it close first, since iOS can't dismiss two at once. */
+  /** The modal is animating out: the modals inside it close at once. */
   isClosing?: boolean;
   children: ReactNode;
 }
@@ -41,13 +41,20 @@ function createQueue() {
 
 const QueueContext = createContext<ReturnType<typeof createQueue> | null>(createQueue());
 
+type SetLayer = (layer: ReactNode) => void;
+
+/** Inside a modal: sets what is rendered over its content. */
+const LayerContext = createContext<SetLayer | null>(null);
+
 /**
  * Shows its children once the sibling modals that were mounted before it have gone: iOS presents one modal per view
  * controller and never retries a refused one. A modal declared inside another one opens above it.
  */
 export function QueuedModal({ animationType = 'none', onRequestClose, isClosing, children }: QueuedModalProps) {
   const enqueue = useContext(QueueContext);
+  const setParentLayer = useContext(LayerContext);
   const [innerQueue] = useState(createQueue);
+  const [layer, setLayer] = useState<ReactNode>(null);
   const [hasTurn, setHasTurn] = useState(false);
 
   // A layout effect is also cleaned up when a covered screen is frozen, so that screen can't block the queue.
@@ -60,6 +67,15 @@ export function QueuedModal({ animationType = 'none', onRequestClose, isClosing,
   }, [enqueue, animationType]);
 
   if (!hasTurn) return null;
+  const content = (
+    <>
+      <LayerContext value={setLayer}>
+        <QueueContext value={isClosing ? null : innerQueue}>{children}</QueueContext>
+      </LayerContext>
+      {layer}
+    </>
+  );
+  if (Platform.OS === 'ios' && setParentLayer) return <Layer setLayer={setParentLayer}>{content}</Layer>;
   return (
     <Modal
       transparent
@@ -68,7 +84,32 @@ export function QueuedModal({ animationType = 'none', onRequestClose, isClosing,
       animationType={animationType}
       onRequestClose={onRequestClose}
     >
-      <QueueContext value={isClosing ? null : innerQueue}>{children}</QueueContext>
+      {content}
     </Modal>
   );
 }
+
+/**
+ * Replaces a nested `Modal` on iOS. When two unmount together, UIKit applies both dismissals to the inner one, and the
+ * outer one stays on screen and blocks every touch.
+ * The children render one commit later, in the outer modal's context: keep a text input's state among them.
+ */
+function Layer({ setLayer, children }: { setLayer: SetLayer; children: ReactNode }) {
+  // Presenting a native modal does this too.
+  useLayoutEffect(() => Keyboard.dismiss(), []);
+
+  useLayoutEffect(() => {
+    setLayer(
+      <View aria-modal style={styles.layer}>
+        {children}
+      </View>,
+    );
+    return () => setLayer(null);
+  }, [setLayer, children]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  // Above loaders, the common alert and the toast.
+  layer: { position: 'absolute', inset: 0, zIndex: 10002 },
+});

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
+import { useInsets } from '@/hooks/useInsets';
 import { colors } from '@/theme/colors';
 import { heightPixels, screenWidth, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
@@ -20,6 +21,7 @@ const width = screenWidth * 0.85;
 
 /** Slides in from the left over the dimmed screen. */
 export function SidePanel({ title, onClose, children }: SidePanelProps) {
+  const paddingBottom = useInsets().bottom + heightPixels(30);
   const [progress] = useState(() => new Animated.Value(0));
   const slideOut = () =>
     Animated.timing(progress, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start(
@@ -40,7 +42,10 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={slideOut} />
       </Animated.View>
       <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
-        <CustomScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <CustomScrollView
+          contentContainerStyle={[styles.content, { paddingBottom }]}
+          showsVerticalScrollIndicator={false}
+        >
           <View style={styles.titleRow}>
             <BackButton source={images.backArrow} size={widthPixels(24)} onPress={slideOut} />
             <Heading size={18}>{title}</Heading>
@@ -61,6 +66,6 @@ const styles = StyleSheet.create({
     paddingTop: heightPixels(Platform.OS === 'ios' ? 60 : 40),
     backgroundColor: colors.white,
   },
-  content: { paddingHorizontal: widthPixels(16), paddingBottom: heightPixels(30) },
+  content: { paddingHorizontal: widthPixels(16) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
 });

@@ -126,6 +126,30 @@ describe('on iOS', () => {
     expect(isShown('next')).toBe(true);
   });
 
+  test('whatever opens inside a modal shares its native modal, so that they can unmount together', () => {
+    const onChange = jest.fn();
+    const form = (
+      <ModalPopup visible>
+        <DropDown data={['Bags', 'Tons']} search="Search unit" onChange={onChange} />
+      </ModalPopup>
+    );
+    render(page(sheet(true, form)));
+    fireEvent.press(screen.getByRole('combobox'));
+    fireEvent.changeText(screen.getByPlaceholderText('Search unit'), 'to');
+    expect([isShown('Bags'), isShown('Tons')]).toEqual([false, true]);
+    act(() => void alert('Failed'));
+    expect([modalCount(), isShown('Failed')]).toEqual([1, true]);
+    press('OK');
+    fireEvent.press(screen.getByText('Tons'));
+    pass(400);
+    expect(onChange.mock.calls).toEqual([['Tons']]);
+    expect(screen.queryByRole('option')).toBeNull();
+
+    screen.rerender(page(sheet(true)));
+    expect(screen.queryByRole('combobox')).toBeNull();
+    expect([modalCount(), isShown('sheet')]).toEqual([1, true]);
+  });
+
   test("an alert's button acts once the alert is dismissed", () => {
     const onPress = jest.fn();
     render(page(popup('first')));
