@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '../base/Picture';
-import { CustomGradientButton, type CustomGradientButtonProps } from '../buttons/CustomGradientButton';
 import { images } from '@/constants/images';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { Picture } from '../base/Picture';
+import { CustomGradientButton, type CustomGradientButtonProps } from '../buttons/CustomGradientButton';
 
 interface AuthButtonProps extends Pick<CustomGradientButtonProps, 'isWhite' | 'onPress' | 'style'> {
   title: string;

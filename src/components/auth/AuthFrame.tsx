@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { images } from '@/constants/images';
+import { useKeyboard } from '@/hooks/useKeyboard';
+import { appVersion } from '@/platform/device';
+import { useAppSelector } from '@/state';
+import { colors } from '@/theme/colors';
+import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Heading } from '../base/Heading';
@@ -8,20 +14,14 @@ import { Picture } from '../base/Picture';
 import { ScreenFrame } from '../base/ScreenFrame';
 import { BackButton } from '../buttons/BackButton';
 import { Loader } from '../placeholders/Loader';
-import { images } from '@/constants/images';
-import { useKeyboard } from '@/hooks/useKeyboard';
-import { appVersion } from '@/platform/device';
-import { useAppSelector } from '@/state';
-import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 export interface AuthFrameProps {
   logo?: 'OvLogoNewUpdated' | 'OnBordingOvLogo';
   /** An `AuthTitle`. */
   heading: ReactNode;
-  /** The app's version at the bottom: always, or only while nothing is typed. */
+  /** The app's version at the bottom: always, or only while the keyboard is closed. */
   version?: 'always' | 'idle';
-  /** Covers the screen; by default while the store waits for the service. */
+  /** Shows the loader. Follows the store's loading flag by default. */
   loading?: boolean;
   onBack?: () => void;
   children: ReactNode;

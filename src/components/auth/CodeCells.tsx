@@ -1,8 +1,8 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react';
 import { TextInput, View } from 'react-native';
 
-import { webFocus } from '../base/browserStyles';
 import { useFocus } from '@/hooks/useFocus';
+import { webFocus } from '../base/browserStyles';
 import { codeKey } from './codeKey';
 import { NewOtpstaticNumbers, NewOtpstyles as styles } from './NewOtp.styles';
 

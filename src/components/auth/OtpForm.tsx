@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { CustomText } from '../base/CustomText';
-import { Touch } from '../base/Touch';
 import { textPlaceholder } from '@/constants/formTexts';
+import { useCountdown } from '@/hooks/useCountdown';
 import { colors } from '@/theme/colors';
 import { analyticsTracker } from '@/utils/analytics';
-import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from './NewOtp.styles';
-import { useCountdown } from '@/hooks/useCountdown';
+import { CustomText } from '../base/CustomText';
+import { Touch } from '../base/Touch';
 import { AuthButton } from './AuthButton';
 import { AuthFrame, type AuthFrameProps, AuthTitle } from './AuthFrame';
 import { CodeCells } from './CodeCells';
+import { NewOtpstaticNumbers as numbers, NewOtpstyles as styles } from './NewOtp.styles';
 
 export const otpPage = { page_name: 'OTP Page' };
 

@@ -1,42 +1,40 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame } from '@/components/auth/AuthFrame';
 import { CustomText } from '@/components/base/CustomText';
 import { Touch } from '@/components/base/Touch';
 import { textPlaceholder } from '@/constants/formTexts';
+import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
 import { isYes } from '@/services/envelope';
-import { useAppSelector, useAppStore } from '@/state';
+import { useAppStore } from '@/state';
 import { requestNewEmailLogin } from '@/state/auth/slice';
 import { colors } from '@/theme/colors';
 import { finishSignIn } from './finishSignIn';
-import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame } from '@/components/auth/AuthFrame';
 import { SignUpTextTitle } from './parts/SignUpTextTitle';
 import { NewLoginstyles as styles } from './styles';
 
 export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>) {
   const store = useAppStore();
-  const login = useAppSelector(state => state.authReducer.emailLogindata);
+  const { send } = useRequest();
   const [form, setForm] = useState({ email: '', password: '' });
   const [isEmailMissing, setIsEmailMissing] = useState(false);
 
-  const enter = useEffectEvent((isNew: boolean) => {
-    const { email } = form;
+  const submit = async () => {
+    const { email, password } = form;
+    setIsEmailMissing(email === '');
+    if (email === '') return;
+    Keyboard.dismiss();
+    const { status } = await send(requestNewEmailLogin({ email: email.toLowerCase(), password }));
+    // Accepted credentials are not enough: this is stored only once the profile has loaded too.
+    const login = store.getState().authReducer.emailLogindata;
+    if (status !== 'success' || !login?.refresh_token) return;
     const openMoreDetails = () =>
       navigation.reset({ index: 0, routes: [{ name: 'MoreDetailsScreen', params: { email } }] });
-    finishSignIn(store, { next: isNew ? openMoreDetails : undefined });
-  });
-  useEffect(() => {
-    if (login?.refresh_token) enter(isYes(login.register));
-  }, [login]);
-
-  const submit = () => {
-    setIsEmailMissing(form.email === '');
-    if (form.email === '') return;
-    Keyboard.dismiss();
-    store.dispatch(requestNewEmailLogin({ email: form.email.toLowerCase(), password: form.password }));
+    finishSignIn(store, { next: isYes(login.register) ? openMoreDetails : undefined });
   };
 
   return (
@@ -61,7 +59,7 @@ export function EmailLoginScreen({ navigation }: ScreenProps<'EmailLoginScreen'>
           Forgot password?
         </CustomText>
       </Touch>
-      <AuthButton title={textPlaceholder.sendOtp} onPress={submit} />
+      <AuthButton title={textPlaceholder.sendOtp} onPress={() => void submit()} />
       <AuthButton title="LOGIN WITH MOBILE" isWhite onPress={() => navigation.goBack()} />
     </AuthFrame>
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
 import { isYes } from '@/services/envelope';
 import { requestForgotPasswordEmail } from '@/state/auth/slice';
 import { validateEmail } from '@/utils/validation';
-import { AuthButton } from '@/components/auth/AuthButton';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 
 export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPasswordScreen'>) {
   const { send } = useRequest();

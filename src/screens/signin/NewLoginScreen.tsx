@@ -1,17 +1,21 @@
 import { useEffect, useState } from 'react';
+import type { Action } from 'redux';
 
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame } from '@/components/auth/AuthFrame';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { UpdateAppComponent } from '@/components/overlays/UpdateAppComponent';
 import { defaultCountry } from '@/constants/countries';
 import { textPlaceholder, titlePlaceholders } from '@/constants/formTexts';
 import { NOTIFICATION_REQUIRE_MSG } from '@/constants/options';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import { useUpdatePrompt } from '@/hooks/useUpdatePrompt';
 import type { ScreenProps } from '@/navigation';
 import { apiConstant, BASE_URL_PREPROD } from '@/services/endpoints';
+import { isYes } from '@/services/envelope';
 import { useAppDispatch, useAppSelector } from '@/state';
-import { clearOtpResponse, requestSendEmailOtp, requestSendOtp } from '@/state/auth/slice';
+import { requestSendEmailOtp, requestSendOtp } from '@/state/auth/slice';
 import { requestgetVersion } from '@/state/home/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { setDeviceInMemory } from '@/utils/deviceFacts';
@@ -22,8 +26,6 @@ import {
   validateMobileNumber,
   type ValidationResult,
 } from '@/utils/validation';
-import { AuthButton } from '@/components/auth/AuthButton';
-import { AuthFrame } from '@/components/auth/AuthFrame';
 import { CountrySheet } from './parts/CountrySheet';
 import { CustomTitleInputOnBording } from './parts/CustomTitleInputOnBording';
 import { PermissionModalPopup } from './parts/PermissionModalPopup';
@@ -35,6 +37,7 @@ const loginPage = { page_name: 'Login Page' };
 
 export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
   const dispatch = useAppDispatch();
+  const { send } = useRequest();
   const otpResponse = useAppSelector(state => state.authReducer.otpResponse);
   const [country, setCountry] = useState(defaultCountry);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -47,18 +50,21 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
 
   useEffect(() => void dispatch(requestgetVersion()), [dispatch]);
   useEffect(() => void setDeviceInMemory(), [otpResponse]);
-  useResponse(otpResponse, clearOtpResponse, () =>
-    navigation.navigate('OtpScreen', { mobile: country.code + mobile, email }),
-  );
+
+  const requestOtp = async (request: Action) => {
+    const { status, response } = await send(request);
+    if (status === 'success' && isYes(response.success))
+      navigation.navigate('OtpScreen', { mobile: country.code + mobile, email });
+  };
 
   const onSendOtp = () => {
     const dumpOtp = apiConstant.BASE_URL_STAGING === BASE_URL_PREPROD && ({ dump_otp: 1 } as const);
-    dispatch(requestSendOtp({ mobile: country.code + mobile, ...dumpOtp }));
+    void requestOtp(requestSendOtp({ mobile: country.code + mobile, ...dumpOtp }));
     analyticsTracker('login_clicked', loginPage);
   };
 
   const onSendEmailOtp = () => {
-    dispatch(requestSendEmailOtp(email.toLowerCase(), country.code));
+    void requestOtp(requestSendEmailOtp(email.toLowerCase(), country.code));
     analyticsTracker('login _clicked', loginPage);
   };
 
@@ -84,7 +90,7 @@ export function NewLoginScreen({ navigation }: ScreenProps<'LoginScreen'>) {
           onCountryPress={() => setIsChoosing(true)}
           error={error}
         />
-        {error.errorDesc !== '' && <ErrorText style={styles.error}>{error.errorDesc}</ErrorText>}
+        <ErrorText style={styles.error}>{error.errorDesc}</ErrorText>
         <AuthButton
           title={textPlaceholder.sendOtp}
           hasArrow

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { OtpForm, otpPage } from '@/components/auth/OtpForm';
 import { useBlur } from '@/hooks/useFocus';
 import type { ScreenProps } from '@/navigation';
 import { authServices } from '@/services/auth';
@@ -15,7 +16,6 @@ import {
 } from '@/state/auth/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { finishSignIn } from './finishSignIn';
-import { OtpForm, otpPage } from '@/components/auth/OtpForm';
 
 export function NewOtpScreen({ route, navigation }: ScreenProps<'OtpScreen'>) {
   const { mobile = '', email = '' } = route.params ?? {};

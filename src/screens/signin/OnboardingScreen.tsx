@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { images } from '@/constants/images';
@@ -91,6 +91,8 @@ export function OnboardingScreen() {
 const CrausalDataItem = ({ onBordingImage, description }: Omit<(typeof pages)[number], '_id'>) => (
   <View style={styles.item}>
     <Picture source={onBordingImage} style={numbers.picture} />
-    <CustomText style={styles.description}>{description}</CustomText>
+    <CustomText size={18} weight="SemiBold" color={colors.darkBlue} style={styles.description}>
+      {description}
+    </CustomText>
   </View>
 );

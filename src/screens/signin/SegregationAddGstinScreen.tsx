@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
@@ -32,8 +33,10 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
   };
 
   return (
-    <View style={styles.page}>
-      <Header backgroundColor={tones.registrationPage} onBackPress={() => navigation.goBack()} />
+    <ScreenFrame
+      background={tones.registrationPage}
+      header={<Header backgroundColor={tones.registrationPage} onBackPress={() => navigation.goBack()} />}
+    >
       <CustomText role="heading" size={20} weight="SemiBold" color={tones.stepOrange} style={styles.title}>
         Add GSTIN
       </CustomText>
@@ -56,6 +59,6 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
         <AddProductComponent setIsLoding={setIsLoding} setShowAddProduct={setShowAddProduct} />
       )}
       <Loader loading={isLoading || isPending} />
-    </View>
+    </ScreenFrame>
   );
 }

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { Heading } from '@/components/base/Heading';
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';

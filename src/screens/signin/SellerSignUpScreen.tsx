@@ -19,7 +19,8 @@ import { useAppSelector } from '@/state';
 import { requestSellerRgistration } from '@/state/seller/slice';
 import { colors } from '@/theme/colors';
 import { buisnessTypeList } from '@/utils/business';
-import { type FieldError } from '@/utils/validation';
+import { toggled } from '@/utils/records';
+import type { FieldError } from '@/utils/validation';
 import { BusinessDetails, BusinessType, CompanyDetails } from './parts/SellerSteps';
 import { companyError, knownTypes, numbersError, type SellerForm, startingForm } from './sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from './styles/SelleSignup';
@@ -36,8 +37,7 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
   const [error, setError] = useState<FieldError | null>(null);
   const [isRegistered, setIsRegistered] = useState(false);
 
-  const onCategoryPress = (type: string) =>
-    setTypes(types.includes(type) ? types.filter(chosen => chosen !== type) : [...types, type]);
+  const onCategoryPress = (type: string) => setTypes(toggled(types, type));
 
   const onChange = (changes: Partial<SellerForm>, title?: string) => {
     setForm({ ...form, ...changes });

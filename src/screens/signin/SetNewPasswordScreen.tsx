@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { AuthButton } from '@/components/auth/AuthButton';
+import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { CustomText } from '@/components/base/CustomText';
 import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
@@ -12,10 +14,8 @@ import {
   clearForgotPasswordVerifyOtp,
   requestCreateNewPassword,
 } from '@/state/auth/slice';
-import { AuthButton } from '@/components/auth/AuthButton';
 import { colors } from '@/theme/colors';
 import { AuthField } from './parts/AuthField';
-import { AuthFrame, AuthTitle } from '@/components/auth/AuthFrame';
 import { NewLoginstyles as styles } from './styles';
 
 const minLength = 8;

@@ -7,19 +7,19 @@ import { setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { clearAll, getData, type StorageKey, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
-import { bodiesAt, ok, replies } from '../../../test/server';
+import { bodiesAt, holdReply, ok, replies } from '../../../test/server';
 import { resetStore, shownError } from '../../../test/store';
 import { finishRegistration } from './finishSignIn';
 
 jest.mock('@/app/navigators/HomeNavigation', () => ({ HomeNavigation: () => null }));
 
+const SEND = 'app_login_api/login_app';
 const VERIFY = 'app_login_api/verify_otp';
 const VERIFY_EMAIL = 'app_login_api/verify_from_email';
 const PROFILE = 'app_login_api/get_profile';
 const REFRESH = 'app_login_api/refresh_token';
 
 const tokens = { access_token: 'A1', refresh_token: 'R1' };
-const bodies = (path: string) => bodiesAt(path);
 
 const route = () => navigationRef.getCurrentRoute()?.name;
 const button = (name: string) => screen.findByRole('button', { name });
@@ -54,7 +54,18 @@ test.each([
   screen.getByText(message);
   await type('Mobile Number', '9');
   expect(screen.queryByText(message)).toBeNull();
-  expect(bodies('app_login_api/login_app')).toEqual([]);
+  expect(bodiesAt(SEND)).toEqual([]);
+});
+
+test('the code is requested once, and is checked against the number that it was sent to', async () => {
+  const release = holdReply(SEND, { ...ok({}), success: true });
+  await type('Mobile Number', '9000000003');
+  await press('Continue to Sign In');
+  await press('Continue to Sign In');
+  await type('Mobile Number', '900000000');
+  await release();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.params).toEqual({ mobile: '+919000000003', email: '' }));
+  expect(bodiesAt(SEND)).toHaveLength(1);
 });
 
 async function sendCode(code: string, email = '') {
@@ -98,7 +109,7 @@ test.each([
   await sendCode('0123');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
   await waitFor(() => expect(route()).toBe(end));
-  expect(bodies(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
+  expect(bodiesAt(VERIFY)).toMatchObject([{ mobile: '+919000000003', otp: '0123' }]);
   await waitFor(() => expect(shownError()).toBe(error));
   for (const [key, value] of Object.entries(stored))
     expect([key, await getData(key as StorageKey)]).toEqual([key, value]);
@@ -106,11 +117,11 @@ test.each([
 
 test('three digits are not submitted; an email code is sent as a number', async () => {
   await sendCode('012');
-  expect(bodies(VERIFY)).toEqual([]);
+  expect(bodiesAt(VERIFY)).toEqual([]);
   replies[VERIFY_EMAIL] = { status_code: 400, msg: 'Wrong' };
   await act(async () => startWith('AuthNavigation'));
   await sendCode('0123', 'A@b.in');
-  await waitFor(() => expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'A@b.in', otp: 123 }]));
+  await waitFor(() => expect(bodiesAt(VERIFY_EMAIL)).toMatchObject([{ email: 'A@b.in', otp: 123 }]));
 });
 
 test('a logout flag from before a registration does not end the new session', async () => {
@@ -134,7 +145,7 @@ test.each([
   await type('Enter Email', ' Asha@Shop.in ');
   await press('Continue to Sign In');
   await waitFor(() => expect(route()).toBe(end));
-  expect(bodies(VERIFY_EMAIL)).toMatchObject([{ email: 'asha@shop.in', password: '' }]);
+  expect(bodiesAt(VERIFY_EMAIL)).toMatchObject([{ email: 'asha@shop.in', password: '' }]);
   expect(appStore.getState().authReducer).toMatchObject({ isLogout: false, profileData: { userid: 7 } });
 });
 
@@ -149,10 +160,10 @@ test.each([
   await press('Submit');
   if (message) {
     expect(screen.getAllByRole('alert').map(alert => alert.props.children)).toEqual([message]);
-    expect(bodies(VERIFY_EMAIL)).toEqual([]);
+    expect(bodiesAt(VERIFY_EMAIL)).toEqual([]);
   } else {
     await waitFor(() => expect(route()).toBe('HomeNavigation'));
-    expect(bodies(VERIFY_EMAIL)).toEqual([{ update: true, name, mobile }]);
+    expect(bodiesAt(VERIFY_EMAIL)).toEqual([{ update: true, name, mobile }]);
   }
 });
 

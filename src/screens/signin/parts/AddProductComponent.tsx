@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { PictureSheet } from '@/components/overlays/PictureSheet';
 import { images } from '@/constants/images';
@@ -57,9 +56,11 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
   };
 
   return (
-    <ScreenFrame background={colors.transparent} style={styles.page}>
+    <>
       <CustomScrollView
+        // The first tap only blurs the name field, which starts its category lookup.
         keyboardShouldPersistTaps="never"
+        style={styles.page}
         contentContainerStyle={[styles.content, isTyping && styles.aboveKeyboard]}
       >
         <CustomText size={16} weight="Medium" color={colors.darkBlue} style={styles.congratulation}>
@@ -91,6 +92,6 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
         onClose={() => setPictureRow(undefined)}
         onPick={image => pictureRow !== undefined && change(pictureRow, { image })}
       />
-    </ScreenFrame>
+    </>
   );
 }

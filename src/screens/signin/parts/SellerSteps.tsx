@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { CustomText } from '@/components/base/CustomText';
 import { Heading } from '@/components/base/Heading';
-import { base64Image } from '@/utils/text';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { CheckBox } from '@/components/inputs/CheckBox';
@@ -15,6 +14,7 @@ import { textPlaceholder, titlePlaceholders } from '@/constants/formTexts';
 import { images } from '@/constants/images';
 import { alert } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
+import { base64Image } from '@/utils/text';
 import type { FieldError } from '@/utils/validation';
 import { businessTypes, type SellerForm } from '../sellerForm';
 import { staticNumber, SelleSignupstyles as styles } from '../styles/SelleSignup';

@@ -8,10 +8,8 @@ import { CustomGradientButton } from '@/components/buttons/CustomGradientButton'
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { CustomSwitch } from '@/components/inputs/CustomSwitch';
 import { CustomTextInput } from '@/components/inputs/CustomTextInput';
-import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { alert } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
-import { heightPixels } from '@/theme/scaling';
 import { SegregationAddGstinstyles as styles } from '../styles';
 
 export interface StatutoryNumbers {
@@ -32,8 +30,6 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
   const [pan, setPan] = useState('');
   const [hasNoGst, setHasNoGst] = useState(false);
   const [isAccepted, setIsAccepted] = useState(false);
-  const keyboard = useKeyboardHeight();
-  const room = keyboard && heightPixels(keyboard - 50);
 
   const submit = () => {
     if (!isAccepted) return alert('Please accept the Terms and Conditions before proceeding.');
@@ -42,7 +38,7 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
 
   return (
     <View style={styles.panel}>
-      <CustomScrollView contentContainerStyle={[styles.form, { paddingBottom: room + heightPixels(30) }]}>
+      <CustomScrollView contentContainerStyle={styles.form}>
         <Heading style={styles.heading}>
           Add your Statutory Details- Get Verified Buyers Prefer Verified Sellers
         </Heading>
@@ -79,7 +75,7 @@ export function StatutoryDetails({ handleSellerRegistration }: StatutoryDetailsP
           <CheckBox label="I accept all the Terms & Conditions" checked={isAccepted} onChange={setIsAccepted} />
           <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.rowText}>
             I accept all the{' '}
-            <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={[styles.rowText, styles.terms]}>
+            <CustomText weight="Regular" color={colors.cyanBlue} style={styles.terms}>
               Terms & Conditions
             </CustomText>
           </CustomText>
@@ -108,9 +104,8 @@ const Field = ({ label, isRequired, placeholder, value, onChange }: FieldProps) 
     <CustomText size={14} weight="Medium" color={colors.darkBlue} style={styles.label}>
       {label}
       {isRequired && (
-        <CustomText size={14} weight="Medium" color={colors.textError} style={styles.label}>
-          {' '}
-          *
+        <CustomText weight="Medium" color={colors.textError}>
+          {' *'}
         </CustomText>
       )}
     </CustomText>
@@ -119,6 +114,7 @@ const Field = ({ label, isRequired, placeholder, value, onChange }: FieldProps) 
       placeholder={placeholder}
       autoCapitalize="characters"
       autoCorrect={false}
+      textColor={colors.darkBlue}
       value={value}
       onChangeText={onChange}
       style={styles.field}

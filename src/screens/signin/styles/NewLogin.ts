@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight } from '@/theme/scaling';
+import { commonLayouts, heightPixels, screenHeight } from '@/theme/scaling';
 
 export const NewLoginstaticNumbers = {
   rbSheetOpenDuration: 250,
@@ -15,12 +14,7 @@ export const NewLoginstyles = StyleSheet.create({
   fields: { gap: heightPixels(12) },
   fieldBox: { gap: heightPixels(4) },
   field: { minHeight: heightPixels(60), backgroundColor: colors.white },
-  error: {
-    marginTop: heightPixels(6),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(12),
-    color: colors.textError,
-  },
+  error: { marginTop: heightPixels(6) },
   link: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, marginTop: heightPixels(4) },
   subHeading: { marginBottom: heightPixels(12) },
   hints: { gap: heightPixels(4), marginTop: heightPixels(16), marginRight: -commonLayouts.sideMargin },

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
 
 export const OnBoardingstaticNumbers = {
@@ -45,13 +44,7 @@ export const OnBoardingstyles = StyleSheet.create({
     width: screenWidth,
     paddingHorizontal: commonLayouts.sideMargin,
   },
-  description: {
-    ...text,
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(18),
-    textAlign: 'center',
-    color: colors.darkBlue,
-  },
+  description: { ...text, textAlign: 'center' },
   button: {
     alignSelf: 'center',
     width: screenWidth - 2 * commonLayouts.sideMargin,

@@ -9,7 +9,6 @@ export const SegregationAddGstinstaticNumbers = { marker: widthPixels(32) };
 const { marker } = SegregationAddGstinstaticNumbers;
 
 export const SegregationAddGstinstyles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: tones.registrationPage },
   title: { textAlign: 'center' },
   steps: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: heightPixels(12) },
   stepLine: { width: widthPixels(60), height: 2, backgroundColor: colors.tagHexGreen },
@@ -32,7 +31,7 @@ export const SegregationAddGstinstyles = StyleSheet.create({
     borderTopRightRadius: 30,
     backgroundColor: colors.white,
   },
-  form: { width: widthPixels(300), alignSelf: 'center', paddingTop: heightPixels(28) },
+  form: { width: widthPixels(300), alignSelf: 'center', paddingTop: heightPixels(28), paddingBottom: heightPixels(30) },
   heading: { marginBottom: heightPixels(4), lineHeight: scaledFont(24) },
   label: { marginTop: heightPixels(16), marginBottom: heightPixels(6) },
   field: { height: heightPixels(56) },
