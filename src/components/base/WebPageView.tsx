@@ -7,17 +7,17 @@ interface WebPageViewProps {
   url?: string;
   spinnerColor: string;
   /** Covers the page while it loads. */
-  veil?: string;
+  loadingBackground?: string;
 }
 
 /** A web page with a spinner until it has loaded. */
-export function WebPageView({ url, spinnerColor, veil }: WebPageViewProps) {
+export function WebPageView({ url, spinnerColor, loadingBackground }: WebPageViewProps) {
   const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={styles.page}>
       <WebPage url={url} onLoad={() => setIsLoaded(true)} />
       {!!url && !isLoaded && (
-        <View role="progressbar" aria-label="Loading" style={[styles.loading, { backgroundColor: veil }]}>
+        <View role="progressbar" aria-label="Loading" style={[styles.loading, { backgroundColor: loadingBackground }]}>
           <ActivityIndicator size="large" color={spinnerColor} />
         </View>
       )}

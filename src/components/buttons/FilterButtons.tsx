@@ -11,31 +11,29 @@ import { CustomGradientButton } from './CustomGradientButton';
 interface FilterButton {
   title: string;
   icon?: PictureSource;
-  /** Disabled and greyed out. */
-  isOff?: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
 interface FilterButtonsProps {
   reset: FilterButton;
   apply: FilterButton;
-  /** Renders the reset button filled too. */
-  areAlike?: boolean;
+  isResetFilled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The reset and apply buttons of a filter form. */
-export const FilterButtons = ({ reset, apply, areAlike, style }: FilterButtonsProps) => (
+export const FilterButtons = ({ reset, apply, isResetFilled, style }: FilterButtonsProps) => (
   <View style={[styles.row, style]}>
-    {[reset, apply].map(({ title, icon, isOff, onPress }) => {
-      const isWhite = title === reset.title && !areAlike;
+    {[reset, apply].map(({ title, icon, disabled, onPress }) => {
+      const isWhite = title === reset.title && !isResetFilled;
       const color = isWhite ? colors.containsBlue : colors.white;
-      return isOff ? (
+      return disabled ? (
         <Touch
           key={title}
           disabled
           activeOpacity={0.5}
-          style={[styles.button, styles.off, !isWhite && styles.offFilled]}
+          style={[styles.button, styles.disabled, !isWhite && styles.disabledFilled]}
         >
           <CustomText style={styles.text}>{title}</CustomText>
         </Touch>
@@ -63,7 +61,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   button: { flex: 1, width: 'auto', height: heightPixels(50), borderRadius: heightPixels(5) },
-  off: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: colors.OvGrey },
-  offFilled: { backgroundColor: colors.OvGrey },
+  disabled: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: colors.OvGrey },
+  disabledFilled: { backgroundColor: colors.OvGrey },
   text: { fontFamily: fonts.Medium, fontSize: scaledFont(15), letterSpacing: 0, color: colors.darkBlue },
 });

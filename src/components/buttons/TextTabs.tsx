@@ -73,7 +73,6 @@ export function TextTabs<Tab>(props: TextTabsProps<Tab>) {
       {scrollable ? (
         <CustomFlatList
           horizontal
-          showsHorizontalScrollIndicator={false}
           data={tabs}
           keyExtractor={tab => labelOf(tab)}
           renderItem={({ item }) => renderTab(item)}

@@ -85,13 +85,13 @@ interface ContactButtonsProps {
 
 export function ContactButtons({ onCall, onInquire, onWhatsapp, isPageBar, style }: ContactButtonsProps) {
   const [call, inquiry, whatsapp] = isPageBar ? [80, 120, 110] : [90, 109, 100];
-  const place = (width: number) => ({ flexGrow: width, flexBasis: 0, height: heightPixels(isPageBar ? 40 : 36) });
+  const sized = (width: number) => ({ flexGrow: width, flexBasis: 0, height: heightPixels(isPageBar ? 40 : 36) });
   const callButton = (
     <ContactButton
       fill="white"
       title={isPageBar ? 'Call' : 'Call Now'}
       icon={images.callBlueCard}
-      style={place(call)}
+      style={sized(call)}
       onPress={onCall}
     />
   );
@@ -104,7 +104,7 @@ export function ContactButtons({ onCall, onInquire, onWhatsapp, isPageBar, style
         title="Send Inquiry"
         icon={images.UpArrow}
         iconSize={12}
-        style={place(inquiry)}
+        style={sized(inquiry)}
         onPress={onInquire}
       />
       {isPageBar && callButton}
@@ -112,7 +112,7 @@ export function ContactButtons({ onCall, onInquire, onWhatsapp, isPageBar, style
         fill="green"
         title="WhatsApp"
         icon={images.WhatsaapN}
-        style={place(whatsapp)}
+        style={sized(whatsapp)}
         onPress={onWhatsapp}
       />
     </View>

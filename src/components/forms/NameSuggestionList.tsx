@@ -2,8 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
@@ -25,7 +24,7 @@ export function NameSuggestionList<Entry extends string | { keyword: string }>(p
     <Fragment key={index}>
       {index > 0 && <Line />}
       <Touch style={styles.row} onPress={() => onPick(entry)}>
-        <CustomText numberOfLines={1} style={styles.text}>
+        <CustomText numberOfLines={1} size={14} weight="Regular" color={colors.darkBlue}>
           {typeof entry === 'string' ? entry : entry.keyword}
         </CustomText>
       </Touch>
@@ -53,5 +52,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   row: { minHeight: heightPixels(44), justifyContent: 'center', paddingHorizontal: widthPixels(12) },
-  text: { fontFamily: fonts.Regular, fontSize: scaledFont(14), color: colors.darkBlue },
 });

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
@@ -45,6 +44,7 @@ export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupPro
 
   const rows = options.map(({ name, value, picture }) => {
     const isChosen = value === chosen;
+    const isFilled = isChosen && mark === 'pill';
     return (
       <Touch
         key={value}
@@ -56,7 +56,10 @@ export function ChoiceGroup<Value extends string | number>(props: ChoiceGroupPro
         {mark === 'box' && <TickBox checked={isChosen} />}
         {picture && <Picture source={picture} size={widthPixels(32)} />}
         <CustomText
-          style={[styles.name, mark === 'frame' && styles.small, mark === 'pill' && isChosen && styles.white]}
+          size={mark === 'frame' ? 12 : 13}
+          weight={isFilled ? 'Medium' : 'Regular'}
+          color={isFilled ? colors.white : colors.darkBlue}
+          style={styles.name}
         >
           {name}
         </CustomText>
@@ -105,10 +108,8 @@ const styles = StyleSheet.create({
     gap: heightPixels(6),
     paddingVertical: heightPixels(10),
   },
-  name: { flexShrink: 1, fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.darkBlue },
-  small: { fontSize: scaledFont(12) },
+  name: { flexShrink: 1 },
   line: { marginTop: heightPixels(16), backgroundColor: colors.borderGrey },
-  white: { fontFamily: fonts.Medium, color: colors.white },
 });
 
 const chosenStyles = { box: undefined, pill: orange, frame: { borderColor: colors.tagOrange } };

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
 import { Picture } from '../base/Picture';
@@ -67,7 +66,13 @@ export function DateRange(props: DateRangeProps) {
               onPress={() => press(side)}
             >
               <Picture source={images.CalenderImage} size={widthPixels(18)} />
-              <CustomText style={[styles.hint, !!day && styles.day]}>{day || title}</CustomText>
+              <CustomText
+                size={13}
+                weight={day ? 'Medium' : 'Regular'}
+                color={day ? colors.darkBlue : colors.placeholder}
+              >
+                {day || title}
+              </CustomText>
             </Touch>
           );
         })}
@@ -102,8 +107,6 @@ const styles = StyleSheet.create({
     borderColor: colors.inputBorderGrey,
   },
   openBox: { borderColor: colors.containsBlue },
-  hint: { fontFamily: fonts.Regular, fontSize: scaledFont(13), color: colors.placeholder },
-  day: { fontFamily: fonts.Medium, color: colors.darkBlue },
   line: { marginTop: heightPixels(16), backgroundColor: colors.borderGrey },
   calendar: { marginTop: heightPixels(8) },
 });

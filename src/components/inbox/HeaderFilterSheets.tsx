@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import { alert } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { commonLayouts, heightPixels, scaledFont, screenHeight } from '@/theme/scaling';
+import { commonLayouts, heightPixels, screenHeight } from '@/theme/scaling';
 import { capitalize } from '@/utils/text';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
@@ -40,7 +39,7 @@ const location = {
   emptied: { categories: '' },
 };
 
-const sheets = {
+const variants = {
   leads: { ...location, choice: 'location', from: 'date_from', to: 'date_to' },
   inquiries: { ...location, choice: 'city', from: 'from_date', to: 'to_date' },
   /** Also accepts a single date, and reopens empty. */
@@ -55,51 +54,51 @@ const sheets = {
   },
 };
 
-type SheetRow = (typeof sheets)[keyof typeof sheets];
+type Variant = (typeof variants)[keyof typeof variants];
 
 interface FormProps {
-  row: SheetRow;
+  variant: Variant;
   filter?: ListHeaderFilter;
   startsEmpty: boolean;
   onApply: (filter: ListHeaderFilter) => void;
 }
 
-const nothing = { choice: '', days: noDays };
+const noPicks = { choice: '', days: noDays };
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** Mounted only while its sheet is open. */
-function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
+function FilterForm({ variant, filter, startsEmpty, onApply }: FormProps) {
   const picksOf = (record?: ListHeaderFilter) => ({
-    choice: textOf(record?.[row.choice]),
-    days: { ...noDays, from: textOf(record?.[row.from]), to: textOf(record?.[row.to]) },
+    choice: textOf(record?.[variant.choice]),
+    days: { ...noDays, from: textOf(record?.[variant.from]), to: textOf(record?.[variant.to]) },
   });
-  const [picks, setPicks] = useState(() => (startsEmpty ? nothing : picksOf(filter)));
-  const [shown, setShown] = useState(filter);
-  if (shown !== filter) {
-    setShown(filter);
+  const [picks, setPicks] = useState(() => (startsEmpty ? noPicks : picksOf(filter)));
+  const [syncedFilter, setSyncedFilter] = useState(filter);
+  if (syncedFilter !== filter) {
+    setSyncedFilter(filter);
     setPicks(picksOf(filter));
   }
   const { choice, days } = picks;
 
-  const onResetFilter = () => setPicks(nothing);
+  const onResetFilter = () => setPicks(noPicks);
   const onApplyFilter = () => {
-    if (!row.isOlder && !days.from !== !days.to) return alert('Alert', 'Please select date');
+    if (!variant.isOlder && !days.from !== !days.to) return alert('Alert', 'Please select date');
     onApply({
       ...filter,
-      ...row.emptied,
-      [row.choice]: choice,
-      [row.from]: days.from,
-      [row.to]: days.to,
+      ...variant.emptied,
+      [variant.choice]: choice,
+      [variant.from]: days.from,
+      [variant.to]: days.to,
       noFilter: !choice && !days.from && !days.to,
     });
   };
 
   return (
     <>
-      {!row.isOlder && (
+      {!variant.isOlder && (
         <View style={styles.intro}>
           <SectionTitle>Select Date</SectionTitle>
-          <CustomText style={styles.hint}>
+          <CustomText size={12} weight="Regular" color={colors.placeholder}>
             Experience dynamic results with real-time updates as you adjust your filter settings.
           </CustomText>
         </View>
@@ -107,18 +106,18 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
       <CustomScrollView style={styles.body} contentContainerStyle={styles.sections}>
         <DateRange
           isBounded
-          title={row.isOlder ? 'Date' : undefined}
-          hasLine={!row.isOlder}
+          title={variant.isOlder ? 'Date' : undefined}
+          hasLine={!variant.isOlder}
           toTitle="to Date"
           days={days}
           onChange={changed => setPicks({ ...picks, days: changed })}
         />
         <ChoiceGroup
-          title={row.heading}
-          options={row.options}
-          columns={row.isOlder ? 1 : 2}
-          height={row.isOlder ? heightPixels(218) : undefined}
-          hasLine={!row.isOlder}
+          title={variant.heading}
+          options={variant.options}
+          columns={variant.isOlder ? 1 : 2}
+          height={variant.isOlder ? heightPixels(218) : undefined}
+          hasLine={!variant.isOlder}
           chosen={choice}
           onChoose={(chosen = '') => setPicks({ ...picks, choice: chosen })}
         />
@@ -126,7 +125,7 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
       <FilterButtons
         reset={{ title: 'Reset', icon: images.ResetImageNew, onPress: onResetFilter }}
         apply={{
-          title: row.isOlder ? 'Apply Filters' : 'Apply',
+          title: variant.isOlder ? 'Apply Filters' : 'Apply',
           icon: images.LeftArrowWhite,
           onPress: onApplyFilter,
         }}
@@ -136,25 +135,25 @@ function FilterForm({ row, filter, startsEmpty, onApply }: FormProps) {
 }
 
 function HeaderFilterSheet({
-  row,
+  variant,
   refRBSheet,
   title = '',
   filter,
   setFilter,
-}: HeaderFilterSheetProps & { row: SheetRow }) {
+}: HeaderFilterSheetProps & { variant: Variant }) {
   const [closedWith, setClosedWith] = useState<ListHeaderFilter>();
 
   return (
     <Sheet
       ref={refRBSheet}
-      title={row.isOlder ? title : 'Filters'}
+      title={variant.isOlder ? title : 'Filters'}
       height={(screenHeight * 2) / 3}
       onClosed={() => setClosedWith(filter)}
     >
       <FilterForm
-        row={row}
+        variant={variant}
         filter={filter}
-        startsEmpty={row.isOlder && filter === closedWith}
+        startsEmpty={variant.isOlder && filter === closedWith}
         onApply={changed => {
           setFilter?.(changed);
           refRBSheet?.current?.close();
@@ -164,17 +163,18 @@ function HeaderFilterSheet({
   );
 }
 
-export const FilterComponent = (props: HeaderFilterSheetProps) => <HeaderFilterSheet {...props} row={sheets.regions} />;
+export const FilterComponent = (props: HeaderFilterSheetProps) => (
+  <HeaderFilterSheet {...props} variant={variants.regions} />
+);
 export const NewFilterComponent = (props: HeaderFilterSheetProps) => (
-  <HeaderFilterSheet {...props} row={sheets.inquiries} />
+  <HeaderFilterSheet {...props} variant={variants.inquiries} />
 );
 export const NewFilterBuyLeadComponent = (props: HeaderFilterSheetProps) => (
-  <HeaderFilterSheet {...props} row={sheets.leads} />
+  <HeaderFilterSheet {...props} variant={variants.leads} />
 );
 
 const styles = StyleSheet.create({
   intro: { gap: heightPixels(4), paddingHorizontal: commonLayouts.sideMargin },
-  hint: { fontFamily: fonts.Regular, fontSize: scaledFont(12), color: colors.placeholder },
   body: { flex: 1 },
   sections: { gap: heightPixels(16), padding: commonLayouts.sideMargin },
 });

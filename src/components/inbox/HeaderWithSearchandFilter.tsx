@@ -3,9 +3,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 import { Touch } from '../base/Touch';
 import { BackButton } from '../buttons/BackButton';
 import { IconButton } from '../buttons/IconButton';
@@ -61,13 +61,17 @@ export function HeaderWithSearchandFilter(props: HeaderWithSearchandFilterProps)
     <View style={[styles.header, props.style]}>
       <View style={styles.titleRow}>
         {onHeaderPress && <BackButton size={widthPixels(30)} onPress={onHeaderPress} />}
-        <CustomText role="heading" numberOfLines={1} style={styles.title}>
+        <Heading numberOfLines={1} size={18} weight="Medium" style={styles.title}>
           {headerName}
-        </CustomText>
+        </Heading>
         {onBuyLeadPlan && (
           <Touch activeOpacity={1} style={styles.plan} onPress={onBuyLeadPlan}>
-            <CustomText style={styles.planLabel}>Current Plan:</CustomText>
-            <CustomText style={styles.planTitle}>{planTitle}</CustomText>
+            <CustomText size={11} weight="Regular" color={colors.darkBlue} style={styles.planLabel}>
+              Current Plan:
+            </CustomText>
+            <CustomText size={11} weight="Medium" color={colors.starRed} style={styles.planTitle}>
+              {planTitle}
+            </CustomText>
           </Touch>
         )}
       </View>
@@ -117,7 +121,7 @@ const styles = StyleSheet.create({
     gap: widthPixels(8),
     paddingHorizontal: commonLayouts.sideMargin,
   },
-  title: { flex: 1, fontFamily: fonts.Medium, fontSize: scaledFont(18), color: colors.darkBlue },
+  title: { flex: 1 },
   plan: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -129,17 +133,9 @@ const styles = StyleSheet.create({
   planLabel: {
     paddingHorizontal: widthPixels(8),
     paddingVertical: heightPixels(5),
-    fontFamily: fonts.Regular,
-    fontSize: scaledFont(11),
-    color: colors.darkBlue,
     backgroundColor: colors.lightgrey,
   },
-  planTitle: {
-    paddingHorizontal: widthPixels(8),
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(11),
-    color: colors.starRed,
-  },
+  planTitle: { paddingHorizontal: widthPixels(8) },
   searchRow: { flexDirection: 'row', gap: widthPixels(10), paddingHorizontal: commonLayouts.sideMargin },
   search: {
     width: widthPixels(328),

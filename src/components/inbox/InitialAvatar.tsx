@@ -19,7 +19,7 @@ interface InitialAvatarProps {
 
 const companyColors = new Map<string, string>();
 
-/** Random, but the same for all rows of a company, and after a reload. */
+/** Random, but the same for all rows of a company, and when the list reloads. */
 function colorOf(company: string) {
   const color = companyColors.get(company) ?? getRandomColor();
   companyColors.set(company, color);

@@ -10,26 +10,19 @@ import { Line } from '../base/Line';
 import { Picture } from '../base/Picture';
 import { CallPill } from '../buttons/CallPill';
 
-interface MaskingInquiriesProps {
-  item: MissedCallRecord;
-  hideIcon?: boolean;
-}
-
 export const isMissedCall = ({ call_status }: MissedCallRecord) => /missed/i.test(call_status ?? '');
 
 /** An incoming call with a button to call back. The parent adds the side margins. */
-export function MaskingInquiries({ item, hideIcon }: MaskingInquiriesProps) {
+export function MaskingInquiries({ item }: { item: MissedCallRecord }) {
   const isMissed = isMissedCall(item);
   return (
     <View>
       <View style={styles.row}>
-        {!hideIcon && (
-          <Picture
-            source={isMissed ? images.MissedCall : images.NewGreenCallImage}
-            size={widthPixels(24)}
-            accessibilityLabel={isMissed ? 'Missed call' : 'Received call'}
-          />
-        )}
+        <Picture
+          source={isMissed ? images.MissedCall : images.NewGreenCallImage}
+          size={widthPixels(24)}
+          accessibilityLabel={isMissed ? 'Missed call' : 'Received call'}
+        />
         <View style={styles.caller}>
           <CustomText size={14} weight="Medium" color={colors.darkBlue} numberOfLines={1}>
             {item.sender_name}

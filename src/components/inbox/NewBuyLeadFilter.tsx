@@ -124,7 +124,7 @@ export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
         )}
       </CustomScrollView>
       <FilterButtons
-        areAlike
+        isResetFilled
         reset={{ title: 'Clear', onPress: onResetFilterPress }}
         apply={{ title: 'Apply', icon: images.ArrowWhiteImage, onPress: onApplyFilterPress }}
       />

@@ -1,17 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { scaledFont } from '@/theme/scaling';
-import { CustomText } from '../base/CustomText';
+import { Heading } from '../base/Heading';
 
 /** Section heading in a filter sheet. */
 export const SectionTitle = ({ children }: { children: string }) => (
-  <CustomText role="heading" style={styles.title}>
+  <Heading size={14} style={styles.title}>
     {children}
-  </CustomText>
+  </Heading>
 );
 
-const styles = StyleSheet.create({
-  title: { flexShrink: 1, fontFamily: fonts.SemiBold, fontSize: scaledFont(14), color: colors.darkBlue },
-});
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });

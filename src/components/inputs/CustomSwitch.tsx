@@ -16,14 +16,14 @@ interface CustomSwitchProps extends Omit<TouchProps, 'children' | 'onPress'> {
 /** A controlled switch. */
 export function CustomSwitch({ value = false, onValueChange, isOutlined, style, ...rest }: CustomSwitchProps) {
   const { track, knob, travel, duration } = isOutlined ? outlined : plain;
-  const [place] = useState(() => new Animated.Value(value ? travel : 0));
+  const [offset] = useState(() => new Animated.Value(value ? travel : 0));
 
   useEffect(() => {
     const toValue = value ? travel : 0;
-    const slide = Animated.timing(place, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+    const slide = Animated.timing(offset, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
     slide.start();
     return () => slide.stop();
-  }, [place, value, travel, duration]);
+  }, [offset, value, travel, duration]);
 
   return (
     <Touch
@@ -35,7 +35,12 @@ export function CustomSwitch({ value = false, onValueChange, isOutlined, style, 
       onPress={() => onValueChange?.(!value)}
     >
       <Animated.View
-        style={[styles.knob, knob, isOutlined && !value && styles.outlinedKnob, { transform: [{ translateX: place }] }]}
+        style={[
+          styles.knob,
+          knob,
+          isOutlined && !value && styles.outlinedKnob,
+          { transform: [{ translateX: offset }] },
+        ]}
       />
     </Touch>
   );

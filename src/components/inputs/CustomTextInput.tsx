@@ -28,7 +28,7 @@ export const CustomTextInput = ({ error, style, textColor, children, ...rest }: 
         styles.input,
         webFocus,
         style,
-        error ? styles.wrong : [styles.right, !!textColor && { color: textColor }],
+        error ? styles.invalid : [styles.valid, !!textColor && { color: textColor }],
       ]}
     >
       {contentOf(rest.value, children)}
@@ -63,11 +63,10 @@ const styles = StyleSheet.create({
   input: {
     fontFamily: fonts.Regular,
     fontSize: numbers.fontSize,
-    color: colors.textBlack,
     ...inputBox,
   },
-  right: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
-  wrong: { borderColor: colors.textError, color: colors.textError },
+  valid: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
+  invalid: { borderColor: colors.textError, color: colors.textError },
   errorText: { fontFamily: fonts.Regular, fontSize: numbers.errorFontSize, color: colors.textError },
 });
 

@@ -5,7 +5,6 @@ import { useState } from 'react';
 import { PanResponder, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { webSwipe } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
@@ -63,23 +62,22 @@ export function MonthCalendar({ value, min = '', max = '9999', onDay, style }: M
             if (date.month() !== month.month()) return <View key={weekday} style={styles.day} />;
             const day = date.format(iso);
             const isChosen = day === value;
-            const isOff = day < min || day > max;
+            const isOutOfRange = day < min || day > max;
             return (
               <Touch
                 key={weekday}
                 label={date.format('D MMMM YYYY')}
                 aria-selected={isChosen}
-                disabled={isOff}
-                activeOpacity={isOff ? 0.35 : undefined}
+                disabled={isOutOfRange}
+                activeOpacity={isOutOfRange ? 0.35 : undefined}
                 style={styles.day}
                 onPress={() => onDay(day)}
               >
                 <View style={[styles.disc, day === today && styles.today, isChosen && styles.chosen]}>
                   <CustomText
                     size={14}
-                    weight="Regular"
-                    color={colors.darkBlue}
-                    style={isChosen && styles.chosenNumber}
+                    weight={isChosen ? 'SemiBold' : 'Regular'}
+                    color={isChosen ? colors.white : colors.darkBlue}
                   >
                     {date.date()}
                   </CustomText>
@@ -104,5 +102,4 @@ const styles = StyleSheet.create({
   disc: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 18 },
   today: { borderWidth: 1, borderColor: colors.containsBlue },
   chosen: { backgroundColor: colors.containsBlue },
-  chosenNumber: { fontFamily: fonts.SemiBold, color: colors.white },
 });

@@ -2,9 +2,10 @@ import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { pass } from '../../../test/render';
+import { pass, press } from '../../../test/render';
 import { CustomText } from '../base/CustomText';
 import { Accordian } from '../lists/Accordian';
+import { MonthCalendar } from './MonthCalendar';
 import SelectList, { NoSearchDropdown } from './SelectList';
 import { Toggle } from './Toggle';
 
@@ -82,4 +83,16 @@ test("a toggle flips its parent's state", () => {
   expect(control).toBeChecked();
   fireEvent.press(control);
   expect(control).not.toBeChecked();
+});
+
+test('the calendar only accepts dates within its bounds, across months', () => {
+  const onDay = jest.fn();
+  render(<MonthCalendar value="2024-02-29" min="2024-02-10" max="2024-03-01" onDay={onDay} />);
+  expect(screen.getByRole('button', { name: '29 February 2024' })).toBeSelected();
+  press('9 February 2024');
+  press('10 February 2024');
+  press('Next month');
+  press('1 March 2024');
+  press('2 March 2024');
+  expect(onDay.mock.calls).toEqual([['2024-02-10'], ['2024-03-01']]);
 });

@@ -28,9 +28,8 @@ export const CategoryTitles = ({ titles, selected, onSelect }: CategoryTitlesPro
       >
         <CustomText
           size={13}
-          weight="Regular"
-          color={colors.headingtext}
-          style={title === selected && styles.selectedTabText}
+          weight={title === selected ? 'Medium' : 'Regular'}
+          color={title === selected ? colors.darkBlue : colors.headingtext}
         >
           {title}
         </CustomText>

@@ -47,8 +47,8 @@ function SellerTypeSheet({
           <Toggle key={toggle.title} {...toggle} />
         ))}
         <FilterButtons
-          reset={{ title: 'Reset', isOff: isAllOff, onPress: onResetFilter }}
-          apply={{ title: 'Apply', isOff: isUnchanged, onPress: onApplyFilter }}
+          reset={{ title: 'Reset', disabled: isAllOff, onPress: onResetFilter }}
+          apply={{ title: 'Apply', disabled: isUnchanged, onPress: onApplyFilter }}
           style={styles.buttons}
         />
       </CustomScrollView>

@@ -25,7 +25,6 @@ export const Productlistingstyles = StyleSheet.create({
   tabs: { width: numbers.tabsWidth, height: numbers.tabsHeight, flexDirection: 'row', justifyContent: 'space-between' },
   tab: { justifyContent: 'center', borderBottomWidth: 2, borderColor: colors.transparent },
   selectedTab: { borderColor: colors.tagOrange },
-  selectedTabText: { fontFamily: fonts.Medium, color: colors.darkBlue },
 
   chips: { flexGrow: 0, marginTop: heightPixels(4), marginBottom: heightPixels(10) },
   chipRow: { gap: numbers.chipGap, paddingHorizontal: commonLayouts.sideMargin },

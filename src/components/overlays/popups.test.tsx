@@ -5,7 +5,6 @@ import { Text } from 'react-native';
 
 import { alert, toast } from '@/platform/dialogs';
 import { pass, press } from '../../../test/render';
-import { MonthCalendar } from '../inputs/MonthCalendar';
 import { Dialogs } from './Dialogs';
 import { ModalPopup } from './ModalPopup';
 import { Sheet, type SheetHandle } from './Sheet';
@@ -96,16 +95,4 @@ test('an alert raised while a modal is open is rendered once', () => {
   screen.rerender(renderUi(false));
   expect(screen.getAllByText('Hello')).toHaveLength(1);
   press('OK');
-});
-
-test('the calendar only accepts dates within its bounds, across months', () => {
-  const onDay = jest.fn();
-  render(<MonthCalendar value="2024-02-29" min="2024-02-10" max="2024-03-01" onDay={onDay} />);
-  expect(screen.getByRole('button', { name: '29 February 2024' })).toBeSelected();
-  press('9 February 2024');
-  press('10 February 2024');
-  press('Next month');
-  press('1 March 2024');
-  press('2 March 2024');
-  expect(onDay.mock.calls).toEqual([['2024-02-10'], ['2024-03-01']]);
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { images } from '@/constants/images';
+import { type ImageKey, images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
@@ -8,8 +8,10 @@ import { Heading } from '../base/Heading';
 import { Picture } from '../base/Picture';
 import { CustomGradientButton } from '../buttons/CustomGradientButton';
 
-/** Empty states by screen: image, title and message. */
-const emptyStates: Record<string, [picture: keyof typeof images, title: string, message?: string]> = {
+type EmptyState = [image: ImageKey, title: string, message?: string];
+
+/** Empty states by screen. */
+const emptyStates = {
   ProductListingScreen: [
     'ErrorNewImage',
     'No Products/Supplier Found',
@@ -92,22 +94,21 @@ const emptyStates: Record<string, [picture: keyof typeof images, title: string, 
   ],
   /** For a call that can't tell an HTTP error from no response. */
   Failed: ['ErrorNewImage', 'Something went wrong!'],
-  Unanswered: ['NoInternetImage', 'Something went wrong!', 'Please check your internet connection and try again.'],
-};
+  NoConnection: ['NoInternetImage', 'Something went wrong!', 'Please check your internet connection and try again.'],
+} satisfies Record<string, EmptyState>;
 
 interface NoDataFoundProps {
-  /** A key of the table above. */
-  screenName: string;
+  screenName: keyof typeof emptyStates;
   noDataButton?: { title?: string; onPress?: () => void };
   /** Without the top margin, for a block below other content. */
   compact?: boolean;
 }
 
 export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDataFoundProps) {
-  const [picture, title, message] = emptyStates[screenName] ?? [];
+  const [image, title, message]: EmptyState = emptyStates[screenName];
   return (
     <View style={[styles.block, compact && styles.compact]}>
-      {picture && <Picture source={images[picture]} style={styles.picture} />}
+      <Picture source={images[image]} style={styles.picture} />
       <Heading size={20} style={styles.title}>
         {title}
       </Heading>
@@ -129,7 +130,7 @@ export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDa
 /** Replaces the content of a load that failed. */
 export const LoadFailed = ({ onRetry, compact }: { onRetry: () => void; compact?: boolean }) => (
   <NoDataFoundComponent
-    screenName="Unanswered"
+    screenName="NoConnection"
     compact={compact}
     noDataButton={{ title: 'Retry', onPress: () => onRetry() }}
   />

@@ -18,7 +18,7 @@ import { Contactbooktyles as styles } from './styles';
 
 interface CallListKind {
   title: string;
-  emptyState: string;
+  emptyState: 'CallLogsScreen' | 'ContactBookScreen';
   storeField: 'calllogData' | 'userInquiryContacts';
   firstPage: () => Action;
   nextPage: (query: PageQuery) => Action;

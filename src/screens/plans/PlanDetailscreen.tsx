@@ -31,7 +31,7 @@ export function PlanDetailscreen({ route, navigation }: ScreenProps<'PlanDetails
   return (
     <ScreenFrame header={<Header title={paymentUrl ? 'Payment' : 'Plan Summary'} onBackPress={onBackPress} />}>
       {paymentUrl ? (
-        <WebPageView url={paymentUrl} spinnerColor={colors.activityIndicator} veil={`${colors.white}80`} />
+        <WebPageView url={paymentUrl} spinnerColor={colors.activityIndicator} loadingBackground={`${colors.white}80`} />
       ) : (
         <PlanSummary plan={planData} onActivate={onActivate} />
       )}

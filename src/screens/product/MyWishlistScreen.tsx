@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomFlatList } from '@/components/base/containers';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { wideCardList } from '@/components/cards/cardShapes';
 import { CardShimmer } from '@/components/cards/CardShimmer';
 import { wishToCard } from '@/components/cards/mappers';

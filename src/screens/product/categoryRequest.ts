@@ -4,15 +4,13 @@ import type { ListingFilter } from '@/state/product/slice';
 
 export const pageSize = 50;
 
-type CategoryPageRequest = ProductListQuery;
-
 /** The request for a page of a category, or of a keyword alone. */
 export const getRequestData = (
-  catId: CategoryPageRequest['catId'],
+  catId: ProductListQuery['catId'],
   keyword: string,
   offset: number,
   filters: ListingFilter,
-): CategoryPageRequest => ({
+): ProductListQuery => ({
   catId,
   keyword,
   offset,

@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 
-import { specificationsOf } from './specifications';
+import { shippingLines, specificationsOf } from './specifications';
 
 const groups = {
   3: { labels: [{ label_name: 'Origin', value: 'India' }] },
@@ -31,3 +31,9 @@ test.each([
   const product = { product_id: 1, profile_id: 2, source: 'CATALOG', has_custom_fields, custom_field_data_meta_info };
   expect(specificationsOf(product)).toEqual(found);
 });
+
+test.each([
+  ['By road\n\nIn 3 days', ['By road', 'In 3 days']],
+  [{ days: 3, port: null, packing: { kind: 'box' }, modes: ['Air', 'Sea'] }, ['3', 'Air,Sea']],
+  [null, []],
+])('shipping details %j', (details, lines) => expect(shippingLines(details)).toEqual(lines));

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { FilterButtons as ButtonFilter } from '@/components/buttons/FilterButtons';
 import { Header } from '@/components/headers/Header';
 import { Toggle, Togglestyles } from '@/components/inputs/Toggle';

@@ -4,10 +4,12 @@ import { TextInput, View } from 'react-native';
 import { noWebFocus } from '@/components/base/browserStyles';
 import { CustomFlatList, CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
+import { BackButton } from '@/components/buttons/BackButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { AnalyticsEvents } from '@/constants/events';
@@ -67,12 +69,7 @@ export function SearchScreen({ navigation, route }: ScreenProps<'SearchScreen'>)
   return (
     <ScreenFrame>
       <View style={styles.head}>
-        <IconButton
-          label="Back"
-          source={images.backArrowOutline}
-          size={widthPixels(30)}
-          onPress={() => (text ? setText('') : navigation.goBack())}
-        />
+        <BackButton size={widthPixels(30)} onPress={() => (text ? setText('') : navigation.goBack())} />
         <View style={styles.box}>
           <Picture source={images.MagGlass} size={widthPixels(20)} />
           <View style={styles.field}>
@@ -142,9 +139,9 @@ function RecentSearches({ onPress }: ChoiceProps) {
   if (!keywords.length) return null;
   return (
     <CustomScrollView contentContainerStyle={styles.recent}>
-      <CustomText role="heading" style={styles.title}>
+      <Heading size={15} weight="Medium">
         Recent Searches
-      </CustomText>
+      </Heading>
       <View style={styles.chips}>
         {[...new Set(keywords)].map(keyword => (
           <TopSearch key={keyword} text={keyword} onPress={onPress} />

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Heading } from '@/components/base/Heading';
-import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
+import { Heading } from '@/components/base/Heading';
 import { Picture } from '@/components/base/Picture';
+import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Touch } from '@/components/base/Touch';
 import { FilterButtons } from '@/components/buttons/FilterButtons';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -53,9 +53,8 @@ export function SortByScreen({ route, navigation }: ScreenProps<'SortByScreen'>)
           >
             <CustomText
               size={14}
-              weight="Regular"
-              color={colors.placeholder}
-              style={_id === chosenId && styles.chosenName}
+              weight={_id === chosenId ? 'SemiBold' : 'Regular'}
+              color={_id === chosenId ? colors.BlueWhole : colors.placeholder}
             >
               {sortItemName}
             </CustomText>

@@ -17,6 +17,7 @@ import { onShare } from '@/utils/handOff';
 import { capitalize } from '@/utils/text';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
 import type { ProductDetailsScreenParams } from '../useProductPage';
+import { BodyText } from './texts';
 import { WishButton } from './WishButton';
 
 interface ProductHeadProps {
@@ -31,7 +32,7 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
   const hasBadges = product.premium_seller || product.industrialLeader || product.has_veriseal;
   const share = () => {
     const url = settings.siteHost + (product.prod_url ?? '').replace(/^\//, '');
-    void onShare(`Checkout our product ${product_name} on ${co_name} click here- ${url}`);
+    void onShare(`Checkout our product ${product_name ?? ''} on ${co_name ?? ''} click here- ${url}`);
   };
 
   return (
@@ -86,8 +87,10 @@ export function ProductHead({ product, shown, onCompanyPress }: ProductHeadProps
       {!!price && (
         <View style={styles.section}>
           <View>
-            <CustomText style={styles.price}>{price}</CustomText>
-            {!!moq && <CustomText style={styles.text}>Minimum order quantity - {moq}</CustomText>}
+            <CustomText size={20} weight="SemiBold" color={colors.lightNessBlue} style={styles.price}>
+              {price}
+            </CustomText>
+            {!!moq && <BodyText>Minimum order quantity - {moq}</BodyText>}
           </View>
         </View>
       )}

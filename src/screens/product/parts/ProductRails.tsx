@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { CustomFlatList } from '@/components/base/containers';
-import { CustomText } from '@/components/base/CustomText';
 import { moreFromSellerToCard, similarToCard } from '@/components/cards/mappers';
 import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
 import type { ProductCardRecord } from '@/components/cards/records';
 import { useAppSelector } from '@/state';
 import { ProductDetailstyles as styles } from '../styles';
+import { SectionHeading } from './texts';
 
 const rails = [
   { title: 'Same Products from other suppliers', field: 'similarProduct', toCard: similarToCard },
@@ -25,9 +25,7 @@ function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[nu
   if (!(rows?.length > 1)) return null;
   return (
     <View>
-      <CustomText role="heading" style={[styles.heading, styles.railHeading]}>
-        {title}
-      </CustomText>
+      <SectionHeading style={styles.railHeading}>{title}</SectionHeading>
       <CustomFlatList
         role="list"
         aria-label={title}

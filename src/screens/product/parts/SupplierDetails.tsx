@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { CustomText } from '@/components/base/CustomText';
 import { Picture, type PictureSource } from '@/components/base/Picture';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { images } from '@/constants/images';
 import type { ProductDetailRecord } from '@/services/product';
 import { capitalize } from '@/utils/text';
 import { productDetailsStaticNumber as numbers, ProductDetailstyles as styles } from '../styles';
+import { LabelledValue, SectionHeading, ValueText } from './texts';
 
 interface SupplierDetailsProps {
   record: ProductDetailRecord;
@@ -17,12 +17,10 @@ export function SupplierDetails({ record, onPress }: SupplierDetailsProps) {
   const { data, owner_name } = record.product_data;
   return (
     <View style={styles.supplier}>
-      <CustomText role="heading" style={styles.heading}>
-        Supplier Details
-      </CustomText>
+      <SectionHeading>Supplier Details</SectionHeading>
       <View style={styles.iconRow}>
         <Picture source={images.NewBriefcaseImage} size={numbers.rowIcon} />
-        <CustomText style={[styles.value, styles.factTexts]}>{capitalize(data.co_name)}</CustomText>
+        <ValueText style={styles.factTexts}>{capitalize(data.co_name)}</ValueText>
       </View>
       <View style={styles.columns}>
         <Fact icon={images.NewUserImage} label="Owner" value={capitalize(owner_name)} />
@@ -43,9 +41,6 @@ export function SupplierDetails({ record, onPress }: SupplierDetailsProps) {
 const Fact = ({ icon, label, value }: { icon: PictureSource; label: string; value?: string }) => (
   <View style={styles.fact}>
     <Picture source={icon} size={numbers.rowIcon} />
-    <View style={styles.factTexts}>
-      <CustomText style={styles.label}>{label}</CustomText>
-      <CustomText style={styles.value}>{value}</CustomText>
-    </View>
+    <LabelledValue label={label} value={value} style={styles.factTexts} />
   </View>
 );

@@ -11,18 +11,13 @@ export const productDetailsStaticNumber = {
   roundButtonIcon: widthPixels(18),
   rowIcon: widthPixels(16),
   bullet: widthPixels(5),
+  lineHeight: scaledFont(20),
 };
 const numbers = productDetailsStaticNumber;
-
-const text = { fontFamily: fonts.Regular, fontSize: scaledFont(13), lineHeight: scaledFont(20) };
 
 export const ProductDetailstyles = StyleSheet.create({
   content: { gap: heightPixels(16), paddingVertical: heightPixels(12) },
   section: { gap: heightPixels(10), paddingHorizontal: commonLayouts.sideMargin },
-  heading: { fontFamily: fonts.SemiBold, fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
-  text: { ...text, color: colors.textColor },
-  label: { ...text, fontSize: scaledFont(11), lineHeight: scaledFont(16), color: colors.headingtext },
-  value: { ...text, fontFamily: fonts.Medium, color: colors.darkBlue },
 
   picture: {
     height: numbers.pictureHeight,
@@ -56,18 +51,13 @@ export const ProductDetailstyles = StyleSheet.create({
   iconRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(8) },
   company: { flexShrink: 1 },
   city: { alignSelf: 'flex-start', margin: 0 },
-  price: {
-    fontFamily: fonts.SemiBold,
-    fontSize: scaledFont(20),
-    lineHeight: scaledFont(28),
-    color: colors.lightNessBlue,
-  },
+  price: { lineHeight: scaledFont(28) },
 
   bulletRow: { flexDirection: 'row', gap: widthPixels(10) },
   bullet: {
     width: numbers.bullet,
     height: numbers.bullet,
-    marginTop: (text.lineHeight - numbers.bullet) / 2,
+    marginTop: (numbers.lineHeight - numbers.bullet) / 2,
     borderRadius: numbers.bullet / 2,
     backgroundColor: colors.containsBlue,
   },

@@ -57,7 +57,6 @@ export const SerachScreenstyles = StyleSheet.create({
   suggestionText: { flex: 1 },
 
   recent: { gap: heightPixels(12), padding: commonLayouts.sideMargin },
-  title: { fontFamily: fonts.Medium, fontSize: scaledFont(15), color: colors.darkBlue },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: widthPixels(10) },
   chip: {
     maxWidth: '100%',

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 
 export const Sortbyscreenstyles = StyleSheet.create({
@@ -24,5 +23,4 @@ export const Sortbyscreenstyles = StyleSheet.create({
     borderColor: colors.borderGrey,
     backgroundColor: colors.white,
   },
-  chosenName: { fontFamily: fonts.SemiBold, color: colors.BlueWhole },
 });
