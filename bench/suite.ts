@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
+import { clickLikeAFinger } from '../e2e/browser';
 import { signIn } from '../e2e/pages/signIn';
 import type { World } from '../marketplace/model/world';
 import type { Marketplace } from '../marketplace/server';
@@ -23,8 +24,12 @@ export const ms = (value: number) => `${Math.round(value)} ms`;
 export const kilobytes = (bytes: number) => `${Math.round(bytes / 1024)} KB`;
 export const times = (value: number, base: number) => `${(value / base).toFixed(1)} times`;
 
-const phoneContext = ({ browser, appUrl }: Bench) =>
-  browser.newContext({ baseURL: appUrl, viewport: { width: 360, height: 800 }, hasTouch: true, isMobile: true });
+async function phoneContext({ browser, appUrl }: Bench) {
+  const viewport = { width: 360, height: 800 };
+  const context = await browser.newContext({ baseURL: appUrl, viewport, hasTouch: true, isMobile: true });
+  await clickLikeAFinger(context);
+  return context;
+}
 
 /** A blank page on a slow phone that has seen the onboarding. */
 export async function newPage(bench: Bench): Promise<Page> {

@@ -1,4 +1,4 @@
-import type { LaunchOptions } from '@playwright/test';
+import type { BrowserContext, LaunchOptions } from '@playwright/test';
 
 import { paymentSettings } from '../marketplace/data/paymentKeys';
 
@@ -14,6 +14,16 @@ export const browserFor = (marketplacePort: number): LaunchOptions => ({
     '--disable-sync',
   ],
 });
+
+/**
+ * Sends each click to the element that the mouse went down on, as a phone does with a touch. Playwright takes two
+ * equal frames for the end of an animation, which a busy machine also shows in the middle of one; a sheet then slides
+ * on between mouse down and mouse up, and the browser would drop the click.
+ */
+export const clickLikeAFinger = (context: BrowserContext) =>
+  context.addInitScript(() =>
+    addEventListener('pointerdown', ({ target, pointerId }) => (target as Element).setPointerCapture(pointerId), true),
+  );
 
 /** Environment of the build for tests and benchmarks: a release build plus the `phone` test hooks. */
 export const testBuild = {

@@ -1,11 +1,18 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
+import type { Rule } from '../marketplace/control';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
-import { browserFor } from './browser';
+import { browserFor, clickLikeAFinger } from './browser';
 import { serveSite } from './site';
 
+interface TestFixtures {
+  market: Marketplace;
+  /** A second phone, with its own storage, on the same marketplace. */
+  otherPage: Page;
+}
+
 /** Each worker has its own marketplace and browser, so that tests run in parallel. */
-export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace; site: string }>({
+export const test = base.extend<TestFixtures, { marketplace: Marketplace; site: string }>({
   marketplace: [
     async ({}, provide) => {
       const marketplace = await startMarketplace({ port: 0 });
@@ -37,6 +44,18 @@ export const test = base.extend<{ market: Marketplace }, { marketplace: Marketpl
   // Set E2E_URL to test an app that is already running.
   baseURL: ({ site }, provide) => provide(process.env.E2E_URL ?? site),
 
+  context: async ({ context, hasTouch }, provide) => {
+    if (hasTouch) await clickLikeAFinger(context);
+    await provide(context);
+  },
+
+  otherPage: async ({ browser }, provide) => {
+    const context = await browser.newContext();
+    await clickLikeAFinger(context);
+    await provide(await context.newPage());
+    await context.close();
+  },
+
   // Automatic, because the previous test may have left rules behind.
   market: [
     async ({ marketplace }, provide) => {
@@ -51,5 +70,12 @@ export const bodiesAt = (market: Marketplace, path: string) => market.control.re
 
 export const queriesAt = (market: Marketplace, path: string) =>
   market.control.requestsTo(path).map(({ query }) => query);
+
+/** Holds back the matching responses until the returned function is called. */
+export function holdResponse(market: Marketplace, rule: Rule) {
+  let release = () => {};
+  market.control.addRule({ ...rule, until: new Promise(resolve => (release = resolve)) });
+  return release;
+}
 
 export { expect } from '@playwright/test';

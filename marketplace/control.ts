@@ -14,6 +14,8 @@ export interface Rule {
   merge?: object;
   /** Milliseconds to wait before responding. */
   delay?: number;
+  /** Holds the response back until this resolves. */
+  until?: Promise<void>;
   /** Drops the connection. */
   drop?: true;
   /** How many requests it applies to; unlimited by default. */

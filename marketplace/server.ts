@@ -102,6 +102,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const payload =
         rule?.response || rule?.drop ? rule.response?.body : merged(await reply(route, request), rule?.merge);
       await pause(rule?.delay);
+      await rule?.until;
       if (rule?.drop) return incoming.socket.destroy();
       send(response, rule?.response?.http ?? 200, payload ?? {}, usedHost);
     } catch (error) {

@@ -10,16 +10,7 @@ import { leadsPage } from '../pages/leads';
 import { inquirySheet, productPage } from '../pages/product';
 import { listingPage, searchPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
-import { test as base, expect } from '../test';
-
-/** A second phone, with its own storage, on the same marketplace. */
-const test = base.extend<{ otherPage: Page }>({
-  otherPage: async ({ browser }, provide) => {
-    const context = await browser.newContext();
-    await provide(await context.newPage());
-    await context.close();
-  },
-});
+import { expect, test } from '../test';
 
 // Two apps start in each journey.
 test.slow();

@@ -1,6 +1,6 @@
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-const sideMargin = 16;
+import { button as screenButton } from './common';
 
 /** The account menu, which slides in over a home. */
 export const drawer = (page: Page) => {
@@ -8,9 +8,6 @@ export const drawer = (page: Page) => {
   const button = (name: string) => panel.getByRole('button', { name, exact: true });
   const choose = async (section: string, entry: string) => {
     await button(section).click();
-    // A click while the section is still unfolding would scroll it and land on another entry.
-    const isUnfolded = ({ parentElement: list }: Element) => list!.clientHeight >= list!.scrollHeight - 1;
-    await expect.poll(() => button(entry).evaluate(isUnfolded)).toBe(true);
     await button(entry).click();
   };
   return {
@@ -22,10 +19,8 @@ export const drawer = (page: Page) => {
       .filter({ has: page.getByRole('img') })
       .filter({ hasText: /./ }),
     open: async () => {
-      await page.getByRole('button', { name: 'Menu' }).filter({ visible: true }).click();
-      // On a busy machine the sliding panel can look still for a moment, and then move away from under a click.
-      const leftEdge = () => button('Settings').evaluate(heading => heading.getBoundingClientRect().left);
-      await expect.poll(leftEdge).toBeGreaterThanOrEqual(sideMargin);
+      await screenButton(page, 'Menu').click();
+      await panel.waitFor();
     },
     pressLogOut: () => choose('Settings', 'Log Out'),
   };

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactElement, use } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
 import type { PagedRows } from '@/hooks/usePagedList';
@@ -22,6 +23,9 @@ type PagedListProps<Row> = CommonProps<Row> &
 export function PagedList<Row>(props: PagedListProps<Row>) {
   const { list, data, placeholder, empty, pullToRefresh, renderItem, onScroll, contentContainerStyle, ...rest } = props;
   const rows = data ?? (list.rows as Row[]);
+  const navigation = use(NavigationContext);
+  // In a browser the list of a covered screen measures 0, which FlatList takes for its end.
+  const onEndReached = () => navigation?.isFocused() !== false && list.loadMore();
   const end = useMissedEnd(rows.length, list.loadMore);
   const failed = <LoadFailed onRetry={list.load} compact={Boolean(rest.ListHeaderComponent)} />;
   const withoutRows = { loading: placeholder, failed, empty, rows: empty };
@@ -33,7 +37,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
       {...rest}
       {...(pullToRefresh && { onRefresh: list.load, refreshing: false })}
       data={rows}
-      onEndReached={list.loadMore}
+      onEndReached={onEndReached}
       onScroll={event => {
         end.onScroll(event.nativeEvent);
         onScroll?.(event);

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
-import { act, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { FlatList } from 'react-native';
 
 import { connectedSellerNoData } from '@/state/account/slice';
 import { setMessageData } from '@/state/inquiry/slice';
@@ -10,6 +11,7 @@ import { FocusedScreen, navigation, press, pressText, renderScreen } from '../..
 import { ok, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { AccountEnquireScreen } from './AccountEnquireScreen';
+import { MyRequirementScreen } from './MyRequirementScreen';
 import { PbrBySellerScreen } from './PbrBySellerScreen';
 import { useMyRequirements } from './useMyRequirements';
 import { useRequirementList } from './useRequirementList';
@@ -19,18 +21,28 @@ const requirementsPath = 'user_requirements/';
 
 beforeEach(resetStore);
 
-test("the seller's inbox rows never show among the conversations, also after it has covered them", async () => {
+/** A screen that another one can cover. */
+function coverable() {
   const listeners = new Set<[string, () => void]>();
-  const covering = {
-    isFocused: () => true,
+  let isFocused = true;
+  const navigator = {
+    isFocused: () => isFocused,
     addListener: (...listener: [string, () => void]) => (listeners.add(listener), () => listeners.delete(listener)),
   };
-  const emit = (event: string) => act(() => listeners.forEach(([name, listener]) => name === event && listener()));
+  const emit = (event: 'focus' | 'blur') => {
+    isFocused = event === 'focus';
+    act(() => listeners.forEach(([name, listener]) => name === event && listener()));
+  };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <FocusedScreen>
-      <NavigationContext value={covering as never}>{children}</NavigationContext>
+      <NavigationContext value={navigator as never}>{children}</NavigationContext>
     </FocusedScreen>
   );
+  return { emit, wrapper };
+}
+
+test("the seller's inbox rows never show among the conversations, also after it has covered them", async () => {
+  const { emit, wrapper } = coverable();
   const fillInbox = () => act(() => void appStore.dispatch(setMessageData([{ name: 'Inbox' }])));
   const seen = new Set<string | undefined>();
   replies[conversationsPath] = ok([{ name: 'Own' }]);
@@ -43,6 +55,29 @@ test("the seller's inbox rows never show among the conversations, also after it 
   emit('focus');
   await waitFor(() => expect(appStore.getState().inquiryReducer.messgaeData).toEqual([{ name: 'Own' }]));
   expect([...seen]).toEqual(['Own']);
+});
+
+test('covered conversations request no page, and keep one that was already pending', async () => {
+  const { emit, wrapper } = coverable();
+  const storedRows = () => appStore.getState().inquiryReducer.messgaeData;
+  const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+  const route = { key: '', name: 'MyRequirementScreen', params: undefined } as const;
+  replies[conversationsPath] = ({ query }) =>
+    ok(Array.from({ length: 20 }, (_, row) => ({ co_name: `Firm ${query.page_no}.${row}` })));
+  render(<MyRequirementScreen navigation={navigation} route={route} />, { wrapper });
+  await screen.findByText('Firm 1.0');
+
+  emit('blur');
+  reachEnd();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  emit('focus');
+  reachEnd();
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+  emit('blur');
+  await waitFor(() => expect(storedRows()).toHaveLength(40));
+  emit('focus');
+  expect(storedRows()).toHaveLength(40);
 });
 
 test("the older list pages by the service's own page size, one request at a time", async () => {

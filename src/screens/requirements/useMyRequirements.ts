@@ -24,7 +24,8 @@ export function useMyRequirements() {
   const keepFresh = () => {
     const { authReducer, inquiryReducer } = getState();
     const tokens = authReducer.refressTimeStamp;
-    const isCurrent = loadedWith.current?.tokens === tokens && inquiryReducer.messgaeData === rows;
+    // Compares the first row, not the array: a further page may have arrived while the screen was covered.
+    const isCurrent = loadedWith.current?.tokens === tokens && inquiryReducer.messgaeData[0] === rows[0];
     if (!loadedWith.current || !isCurrent || chatUpdated) list.load();
     loadedWith.current = { tokens };
     setKept(undefined);
