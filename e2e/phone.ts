@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /* eslint-disable @typescript-eslint/no-explicit-any -- untyped globals of the page */
 
@@ -12,6 +12,11 @@ export const phone = <Result>(page: Page, part: string, action: string, ...value
 /** What the app has passed to other apps since it was loaded. */
 export const handOffs = (page: Page): Promise<{ kind: string; detail: string }[]> =>
   page.evaluate(() => (globalThis as any).phone.handOffs);
+
+export const expectHandOffs = (page: Page) => expect.poll(() => handOffs(page));
+
+/** Asserts on the URL or message that was passed on last. */
+export const expectLastHandOff = (page: Page) => expect.poll(async () => (await handOffs(page)).at(-1)?.detail);
 
 /** Starts recording analytics events, and returns a function that lists their names. */
 export async function recordEvents(page: Page) {

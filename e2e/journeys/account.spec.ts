@@ -1,11 +1,11 @@
 import type { Locator } from '@playwright/test';
 
 import { openAccountTab, openProfileEditor, pressMenuEntry } from '../pages/account';
-import { back, button, closeAlert, field, openRoute, shown, titled } from '../pages/common';
+import { back, button, closeAlert, coachMark, field, openRoute, titled, toast } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { accounts, code, codePage, homeTab, loginPage, signIn } from '../pages/signIn';
 import { recordEvents } from '../phone';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 const profileMark = 'View & Edit Your Profile';
 
@@ -14,11 +14,11 @@ test('a menu entry shows its coach mark on the first press only', async ({ page 
   await openAccountTab(page);
   const events = await recordEvents(page);
   await pressMenuEntry(page, 'My Orvanta Profile', 'My Profile');
-  await expect(button(page, profileMark)).toBeVisible();
+  await expect(coachMark(page, profileMark)).toBeVisible();
   expect(await events()).toEqual(['clicked_on_my_profile']);
   await expect(titled(page, 'My Profile')).toBeHidden();
 
-  await button(page, profileMark).click();
+  await coachMark(page, profileMark).click();
   await expect(field(page, 'First Name*')).toHaveValue('Kavita');
   await back(page);
   await button(page, 'My Profile').click();
@@ -81,7 +81,6 @@ test('business details survive a failed check and are saved with a picked city',
 
 test('a user asks to close the account', async ({ page, market }) => {
   const reason = (name: string) => page.getByRole('checkbox', { name });
-  const sent = () => market.control.requestsTo('deactivate_account').map(({ body }) => body as object);
   await page.clock.install();
   await signIn(page);
   await openAccountTab(page);
@@ -99,6 +98,7 @@ test('a user asks to close the account', async ({ page, market }) => {
   await button(page, 'Submit').click();
 
   await expect(page.getByText(/Resend Code in 0:\d\d/)).toBeVisible();
+  await expect(page.getByLabel('Enter Otp')).toBeFocused();
   await page.keyboard.type('9999');
   await page.clock.fastForward(60_000);
   await button(page, 'Resend Code').click();
@@ -109,7 +109,7 @@ test('a user asks to close the account', async ({ page, market }) => {
 
   await expect(titled(page, 'OTP Verified')).toBeVisible();
   const request = { verify_otp: true, reason: ['Others', 'Company Closed'], extra_details: 'Moving abroad' };
-  expect(sent()).toMatchObject([
+  expect(bodiesAt(market, 'deactivate_account')).toMatchObject([
     { send_otp: true },
     { send_otp: true },
     { ...request, otp: '9999' },
@@ -135,7 +135,7 @@ test('after a logout from the account tab the next user starts with a clean stat
   await signIn(page);
   await openAccountTab(page);
   await pressMenuEntry(page, 'My Orvanta Profile', 'My Profile');
-  await button(page, profileMark).click();
+  await coachMark(page, profileMark).click();
   await back(page);
   await pressMenuEntry(page, 'Settings', 'Log Out');
   await button(page, 'Yes').click();
@@ -146,7 +146,7 @@ test('after a logout from the account tab the next user starts with a clean stat
   await expect(button(page, /^Farida Shaikh/)).toBeVisible();
   await expect(page.getByText('Kavita')).toHaveCount(0);
   await pressMenuEntry(page, 'My Orvanta Profile', 'My Profile');
-  await expect(button(page, profileMark)).toBeVisible();
+  await expect(coachMark(page, profileMark)).toBeVisible();
 });
 
 test('the older forms save a profile without wiping any of it', async ({ page, market }) => {
@@ -171,6 +171,6 @@ test('the older forms save a profile without wiping any of it', async ({ page, m
   await field(page, 'CIN').fill('U27100MH2010PTC123456');
   await field(page, 'Udhyam Number').fill(before.udhyam_adhaar);
   await button(page, 'Save Details').click();
-  await expect(shown(page.getByRole('status'))).toHaveText('Profile updated successfully');
+  await expect(toast(page)).toHaveText('Profile updated successfully');
   expect(account).toEqual({ ...before, address: 'Plot 15, MIDC Bhosari', cin_no: 'U27100MH2010PTC123456' });
 });

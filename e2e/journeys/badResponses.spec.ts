@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { ok } from '../../marketplace/route';
 import { productList, targets } from '../../src/navigation/targets';
-import { openRoute, shown } from '../pages/common';
+import { button, openRoute, text } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { productPage, wishlistPage } from '../pages/product';
@@ -11,7 +11,6 @@ import { signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
 const record = { value: 'odd' };
-const text = (page: Page, words: string | RegExp) => shown(page.getByText(words)).first();
 const row = (product_id: number, fields: object) => ({
   product_uniq_id: `u${product_id}`,
   product_data: { product_id, is_product_record: 1, price: '₹ 10', ...fields },
@@ -24,7 +23,7 @@ const openProduct = (page: Page, productId: number) =>
     params: { productId, source: 'CATALOG' },
   });
 
-test.afterEach(({ page }) => expect(text(page, /undefined|\[object|Go Back/)).toBeHidden());
+test.afterEach(({ page }) => expect(text(page, /undefined|\[object|Go Back/)).toHaveCount(0));
 
 test('bad fields leave the sign-in, the home and the drawer usable, also after a restart', async ({ page, market }) => {
   const { addRule } = market.control;
@@ -90,7 +89,7 @@ test('bad fields leave the search, the listings and the product page usable', as
     const data = { product_id: product.id, product_name: record, co_name: 'good company' };
     addRule({ match: { path: 'product_detail_page' }, merge: ok([{ product_uniq_id: 'u', product_data: { data } }]) });
     await openProduct(page, product.id);
-    await expect(text(page, 'Good Company')).toBeVisible();
+    await expect(text(page, 'Good Company').first()).toBeVisible();
     await expect(productPage(page).inquire).toBeVisible();
   });
 });
@@ -117,6 +116,6 @@ test('only a missing response is blamed on the connection', async ({ page, marke
   await openRoute(page, targets.wishlist);
   await expect(connection).toBeVisible();
   market.control.clearRules();
-  await shown(page.getByRole('button', { name: 'Retry' })).click();
+  await button(page, 'Retry').click();
   await expect(wishlistPage(page).products.first().or(wishlistPage(page).empty)).toBeVisible();
 });

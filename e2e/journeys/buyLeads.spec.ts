@@ -1,17 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { leadChat, targets } from '../../src/navigation/targets';
-import { back, openRoute, scrollUntil, titled } from '../pages/common';
+import { back, choose, openRoute, scrollUntil, titled } from '../pages/common';
 import { leadsPage } from '../pages/leads';
-import { accounts, homeTab, signIn } from '../pages/signIn';
-import { handOffs } from '../phone';
-import { expect, queriesAt, test } from '../test';
+import { accounts, signIn } from '../pages/signIn';
+import { expectLastHandOff, handOffs } from '../phone';
+import { expect, holdResponse, queriesAt, test } from '../test';
 
 async function openInbox(page: Page, mobile: string) {
   await signIn(page, mobile);
-  await homeTab(page, 'Buy Trade Leads').click();
-  await page.getByRole('button', { name: 'Consume Leads, Close More Deals' }).click(); // the coach mark
   const leads = leadsPage(page);
+  await leads.open();
   await expect(leads.cards.first()).toBeVisible();
   return leads;
 }
@@ -43,8 +42,8 @@ test('the lead inbox filters, pages to its total and opens a lead with a reply',
   market.control.addRule({ match: { path: 'lead_list' }, merge: { data_len: 20 } });
   market.control.clearRequests();
   await page.getByPlaceholder('Search in Buy Trade Leads').fill('pipe');
-  let moves = 0;
-  await scrollUntil(page, () => expect(listed().length > 1 && ++moves > 10).toBe(true), 1500);
+  let stepsAfterPage2 = 0;
+  await scrollUntil(page, () => expect(listed().length > 1 && ++stepsAfterPage2 > 10).toBe(true), 1500);
   expect(listed().map(({ page_no }) => page_no)).toEqual(['1', '2']);
 
   market.control.clearRules();
@@ -58,17 +57,11 @@ test('the lead inbox filters, pages to its total and opens a lead with a reply',
 test('a paid seller replies on WhatsApp after the check', async ({ page }) => {
   const leads = await openInbox(page, accounts.paidSeller);
   await leads.button('Reply on WhatsApp').first().click();
-  await expect
-    .poll(async () => (await handOffs(page)).at(-1)?.detail)
-    .toMatch(/^whatsapp:\/\/send\?phone=%2B91\d+&text=Hello%20/);
+  await expectLastHandOff(page).toMatch(/^whatsapp:\/\/send\?phone=%2B91\d+&text=Hello%20/);
 });
 
 test('a lead that is not covered offers the plans', async ({ page, market }) => {
-  const checks = () =>
-    market.control
-      .requestsTo('buylead_balance')
-      .map(({ query }) => query)
-      .filter(query => query.lead_id);
+  const checks = () => queriesAt(market, 'buylead_balance').filter(query => query.lead_id);
   const leads = await openInbox(page, accounts.freeSeller);
   await leads.button('Reply on WhatsApp').first().click();
   await leads.button('CANCEL').click();
@@ -115,10 +108,11 @@ test('from the landing through a category to a buyer', async ({ page, market }) 
   await leads.button('SEND DETAILS NOW').click();
   await expect(leads.text('Please Describe product/min char 50 word')).toBeVisible();
   await offer.fill('x'.repeat(50));
-  market.control.addRule({ match: { path: 'buylead_popup' }, delay: 1000 });
+  const respond = holdResponse(market, { match: { path: 'buylead_popup' } });
   await leads.button('SEND DETAILS NOW').click();
   await expect(leads.button(/SEND DETAILS NOW/)).toBeDisabled();
   await expect(leads.text('Thank You!')).toBeHidden();
+  respond();
   await expect(leads.text('Thank You!')).toBeVisible();
   expect(sent('buylead_popup')).toMatchObject([
     { body: { message: 'x'.repeat(50), mobile: `+91${accounts.paidSeller}` } },
@@ -148,8 +142,7 @@ test('a search from the landing narrows by country, age and city, and survives a
   await page.getByRole('combobox', { name: 'Country' }).click();
   await page.getByPlaceholder('search', { exact: true }).fill('ind');
   await page.getByRole('option', { name: 'India', exact: true }).click();
-  await page.getByRole('combobox', { name: 'Last Days' }).click();
-  await page.getByRole('option', { name: '6 month' }).click();
+  await choose(page, page.getByRole('combobox', { name: 'Last Days' }), '6 month');
   await leads.button('Search').click();
 
   await page.getByRole('radio', { name: /^Pune/ }).click();
@@ -159,5 +152,5 @@ test('a search from the landing narrows by country, age and city, and survives a
   await back(page);
   await expect(leads.cards).toHaveCount(3);
   const search = { keyword: 'pipe', country: 'IN', duration: '180' };
-  expect(searches()).toEqual([search, { ...search, city: 'Pune' }, { ...search, city: 'Pune' }]);
+  await expect.poll(searches).toEqual([search, { ...search, city: 'Pune' }, { ...search, city: 'Pune' }]);
 });

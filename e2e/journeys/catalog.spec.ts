@@ -1,9 +1,20 @@
 import { targets } from '../../src/navigation/targets';
-import { choose, myProductsPage, productForm } from '../pages/catalog';
-import { back, button, openRoute, pickPhoto, scrollUntil, titled } from '../pages/common';
+import { myProductsPage, productForm } from '../pages/catalog';
+import {
+  back,
+  button,
+  choose,
+  closeAlert,
+  closeNewTabs,
+  openRoute,
+  pickPhoto,
+  scrollUntil,
+  titled,
+  toast,
+} from '../pages/common';
 import { openFromDrawer } from '../pages/drawer';
 import { accounts, signIn } from '../pages/signIn';
-import { handOffs } from '../phone';
+import { expectLastHandOff } from '../phone';
 import { expect, queriesAt, test } from '../test';
 
 test('a free seller adds a featured product in three steps', async ({ page, market }) => {
@@ -34,7 +45,7 @@ test('a free seller adds a featured product in three steps', async ({ page, mark
     image: expect.stringMatching(/^\/9j\//),
   });
   await form.next.click();
-  await page.getByRole('alertdialog', { name: 'Please enter valid Price' }).getByRole('button').click();
+  await closeAlert(page, 'Please enter valid Price');
   await form.field('Price*').fill('450');
   await button(page, 'Previous').click();
   await form.next.click();
@@ -49,7 +60,7 @@ test('a free seller adds a featured product in three steps', async ({ page, mark
   await page.getByRole('radio', { name: 'Yes' }).click();
   await form.dropDown('Main Export Markets').click();
   for (const name of ['Europe', 'Africa', 'Asia']) await page.getByRole('option', { name }).click();
-  await page.mouse.click(5, 5);
+  await page.mouse.click(5, 5); // outside the list, which closes it
   await button(page, 'Remove Africa').click();
   await form.submit.click();
 
@@ -76,9 +87,7 @@ test('a paid seller shares and edits a catalogue product', async ({ page, market
   await openFromDrawer(page, 'Manage Product', 'My Products');
   await myProductsPage(page).options('GI Round Pipe').click();
   await button(page, 'Share Product').click();
-  await expect
-    .poll(async () => (await handOffs(page))[0]?.detail)
-    .toMatch(/^Checkout our product GI Round Pipe click here- http.*\/product\/70002$/);
+  await expectLastHandOff(page).toMatch(/^Checkout our product GI Round Pipe click here- http.*\/product\/70002$/);
   await button(page, 'Edit Product Details').click();
 
   const form = productForm(page);
@@ -160,12 +169,11 @@ test('three products are submitted at once, and only the rejected one is resent'
     times: 1,
   });
   await button(page, 'Update Products').click();
-  await expect(page.getByText('Busy')).toBeVisible();
-  await button(page, /^OK$/i).click();
+  await closeAlert(page, 'Busy');
   await expect(page.getByText('Added', { exact: true })).toHaveCount(2);
 
   await button(page, 'Update Products').click();
-  await expect(page.getByRole('status')).toHaveText('Products added successfully');
+  await expect(toast(page)).toHaveText('Products added successfully');
   await expect(titled(page, 'Add Featured Product')).toBeVisible();
   expect(uploads()).toHaveLength(4);
   expect(uploads()[3].body).toMatchObject({
@@ -177,11 +185,11 @@ test('three products are submitted at once, and only the rejected one is resent'
 });
 
 test('the report of a catalogue in the making is still there after "Contact Support"', async ({ page }) => {
-  page.context().on('page', opened => void opened.close());
+  closeNewTabs(page);
   await signIn(page, accounts.freeSeller);
   await openRoute(page, targets.catalogProgress);
   await page.getByRole('link', { name: 'Create' }).click();
-  expect((await handOffs(page))[0].detail).toContain('mattersheet_list.html');
+  await expectLastHandOff(page).toContain('mattersheet_list.html');
 
   await button(page, 'Contact Support').click();
   await expect(titled(page, 'Catalog Progress Report')).toHaveCount(0);
@@ -192,9 +200,9 @@ test('the report of a catalogue in the making is still there after "Contact Supp
 });
 
 test('a live catalogue opens from its report', async ({ page }) => {
-  page.context().on('page', opened => void opened.close());
+  closeNewTabs(page);
   await signIn(page, accounts.paidSeller);
   await openRoute(page, targets.catalogProgress);
   await button(page, 'View Catalog').click();
-  expect((await handOffs(page))[0].detail).toMatch(/\/catalogue\/5001$/);
+  await expectLastHandOff(page).toMatch(/\/catalogue\/5001$/);
 });

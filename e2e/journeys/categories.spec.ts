@@ -1,25 +1,26 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { back, button, openRoute, shown, titled } from '../pages/common';
 import { listingPage } from '../pages/search';
 import { signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 const listingPath = 'micro_categories_produts';
 
 const railEntry = (page: Page, name: string) => shown(page.getByRole('tab', { name }));
 
-async function walk(page: Page, ...names: string[]) {
+/** Opens the category tree and presses these tiles in turn. */
+async function openTree(page: Page, ...names: string[]) {
   await signIn(page);
   await openRoute(page, { navigator: 'CategoryStackNavigations', screen: 'CategoryScreen' });
   for (const name of names) await button(page, name).click();
 }
 
-const openCrockery = (page: Page) => walk(page, 'Furniture & Office', 'Home & Hotel', 'Crockery');
+const openCrockery = (page: Page) => openTree(page, 'Furniture & Office', 'Home & Hotel', 'Crockery');
 
 test('the tree leads over the rail to a listing, and back to the grid as it was', async ({ page, market }) => {
   const sent = market.control.requestsTo;
-  await walk(page, 'Industrial Supplies', 'Fasteners');
+  await openTree(page, 'Industrial Supplies', 'Fasteners');
   await expect(railEntry(page, 'Fasteners')).toHaveAttribute('aria-selected', 'true');
   await expect(button(page, 'Nuts & Bolts')).toBeVisible();
 
@@ -28,13 +29,13 @@ test('the tree leads over the rail to a listing, and back to the grid as it was'
   await button(page, 'Bearings').click();
   const { cards } = listingPage(page);
   await expect(cards.first()).toBeVisible();
-  expect(sent(listingPath).map(({ body }) => body)).toEqual([
+  expect(bodiesAt(market, listingPath)).toEqual([
     { m_cat_id: 20201, page: 1, offset: 0, filter: 0, veriseal: 0, city_id: '', nat_of_business: [] },
   ]);
 
   // A leader from a neighbouring category comes first, then the showcase, then the category's own products.
   await expect(cards.first()).not.toHaveText(/Bearing/);
-  const topOf = async (part: ReturnType<typeof shown>) => (await part.first().boundingBox())!.y;
+  const topOf = async (part: Locator) => (await part.first().boundingBox())!.y;
   const showcase = shown(page.getByRole('button').filter({ hasText: '₹' }));
   await cards.first().hover();
   await page.mouse.wheel(0, 700);
@@ -52,7 +53,7 @@ test('the tree leads over the rail to a listing, and back to the grid as it was'
 });
 
 test('a drill-down replaces the grid and keeps the title', async ({ page, market }) => {
-  await walk(page, 'Machinery', 'Processing Machines');
+  await openTree(page, 'Machinery', 'Processing Machines');
   await expect(button(page, 'Food Machines')).toBeVisible();
   await expect(button(page, 'Farm Machinery')).toBeHidden();
   await expect(titled(page, 'Machinery')).toBeVisible();
@@ -65,7 +66,7 @@ test('a drill-down replaces the grid and keeps the title', async ({ page, market
 });
 
 test("a level that fails offers a retry instead of the previous one's tiles", async ({ page, market }) => {
-  await walk(page, 'Industrial Supplies', 'Fasteners');
+  await openTree(page, 'Industrial Supplies', 'Fasteners');
   await expect(button(page, 'Nuts & Bolts')).toBeVisible();
   market.control.addRule({ match: { method: 'GET', path: 'get_microcategories' }, response: { http: 500 }, times: 1 });
   await railEntry(page, 'Valves & Pumps').click();
@@ -78,7 +79,7 @@ test("a level that fails offers a retry instead of the previous one's tiles", as
 });
 
 test('a failed next page is requested again, and paging ends at the total', async ({ page, market }) => {
-  const pages = () => market.control.requestsTo(listingPath).map(({ body }) => [body.page, body.offset]);
+  const pages = () => bodiesAt(market, listingPath).map(({ page, offset }) => [page, offset]);
   await openCrockery(page);
   const listing = listingPage(page);
   await expect.poll(pages).toHaveLength(1);
@@ -95,7 +96,7 @@ test('a failed next page is requested again, and paging ends at the total', asyn
 });
 
 test('city and seller type narrow the listing, and a dropped city can be picked again', async ({ page, market }) => {
-  const lastBody = () => market.control.requestsTo(listingPath).at(-1)?.body;
+  const lastBody = () => bodiesAt(market, listingPath).at(-1);
   await openCrockery(page);
   const listing = listingPage(page);
   await listing.chooseCity('Select City', 'Pune');

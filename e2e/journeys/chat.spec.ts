@@ -3,13 +3,13 @@ import type { Page } from '@playwright/test';
 import { addMessage } from '../../marketplace/model/conversations';
 import { leadChat, targets } from '../../src/navigation/targets';
 import { chatPage, inquiryAbout, openSellerChat } from '../pages/chat';
-import { back, openRoute, shown, titled } from '../pages/common';
+import { back, closeAlert, openRoute, shown, text, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
-import { handOffs, phone } from '../phone';
-import { bodiesAt, expect, test } from '../test';
+import { expectHandOffs, phone } from '../phone';
+import { bodiesAt, expect, holdResponse, test } from '../test';
 
 const refusal = { body: { status_code: 500, msg: 'Service busy' } };
-const inboxRow = (page: Page, text: string) => shown(page.getByText(text)).first();
+const inboxRow = (page: Page, product: string) => text(page, product).first();
 
 test('a seller replies to an inquiry, and gets the text back when the post fails', async ({ page, market }) => {
   const { rfi_id } = inquiryAbout(market, 'Scaffolding Pipe');
@@ -37,8 +37,7 @@ test('a seller replies to an inquiry, and gets the text back when the post fails
 
   market.control.addRule({ match: { path: 'post_rfi_message' }, response: refusal });
   await chat.send('Anything else?');
-  await expect(page.getByText('Service busy')).toBeVisible();
-  await chat.press('OK');
+  await closeAlert(page, 'Service busy');
   await expect(chat.input).toHaveValue('Anything else?');
 
   market.control.clearRequests();
@@ -83,9 +82,9 @@ test('files of one name open their own contents, and none runs as a page', async
 
   const contents = [];
   for (const bubble of await page.getByRole('button', { name: 'Open offer.txt' }).all()) {
-    const tab = page.waitForEvent('popup');
+    const popup = page.waitForEvent('popup');
     await bubble.click();
-    contents.push(await (await tab).locator('pre').innerText());
+    contents.push(await (await popup).locator('pre').innerText());
   }
   expect(contents.sort()).toEqual(['<b>Rs 65</b>', '<b>Rs 70</b>']);
 
@@ -101,14 +100,12 @@ test('a voice note is recorded, uploaded once and played', async ({ page, market
   await signIn(page, accounts.paidSeller);
   const chat = await openSellerChat(page, inquiryAbout(market, 'GI Round Pipe').rfi_id);
   await chat.press('Record a voice note', 'Record');
-  await expect(page.getByRole('timer')).toHaveText(/^00:01/);
+  await expect(page.getByRole('timer')).toHaveText(/^00:(?!00)\d\d/);
   await chat.press('Stop');
 
   await page.getByRole('button', { name: /^Open \d{8}T\d{9}Z\.mp3$/ }).click();
   await expect(page.getByRole('progressbar', { name: 'Playback' })).toHaveAttribute('aria-valuenow', '100');
-  expect(market.control.requestsTo('upload_attachments').map(({ body }) => body.attachment.type)).toEqual([
-    'audio/mp4',
-  ]);
+  expect(bodiesAt(market, 'upload_attachments')).toMatchObject([{ attachment: { type: 'audio/mp4' } }]);
 });
 
 test('a contact is saved as edited', async ({ page, market }) => {
@@ -142,8 +139,11 @@ test('a product from the second catalogue page reaches the chat, which keeps the
   const arrows = page.getByRole('button', { name: /^Send ./ });
   await arrows.nth(19).scrollIntoViewIfNeeded();
   // The post outlasts the chat's reload.
-  market.control.addRule({ match: { path: 'post_rfi_message' }, delay: 1000 });
+  const respond = holdResponse(market, { match: { path: 'post_rfi_message' } });
+  const reload = page.waitForResponse(/get_rfi_message/);
   await arrows.nth(20).click();
+  await reload;
+  respond();
   await expect(chat.messages.getByRole('link')).toBeInViewport();
   await expect(chat.input).toHaveValue('As discussed');
 });
@@ -165,13 +165,12 @@ test('wrong product: the success popup waits for both posts', async ({ page, mar
   };
   await markAsWrongProduct();
   await expect
-    .poll(() => market.control.requestsTo('mark-irrelevant-inquiry')[0]?.body)
+    .poll(() => bodiesAt(market, 'mark-irrelevant-inquiry')[0])
     .toEqual({ comment: '', reason: 'Wrong product', rfi_id });
 
   market.control.addRule({ match: { path: 'mark_keywords_negativev2' }, response: refusal, times: 1 });
   await chat.press('Mark as Incorrect', 'Yes');
-  await expect(page.getByText('Service busy')).toBeVisible();
-  await chat.press('OK');
+  await closeAlert(page, 'Service busy');
   await expect(success).toBeHidden();
 
   // This time the service says that the inquiry is already marked.
@@ -179,7 +178,7 @@ test('wrong product: the success popup waits for both posts', async ({ page, mar
   await markAsWrongProduct();
   await chat.press('Mark as Incorrect', 'Yes');
   await expect(success).toBeVisible();
-  expect(market.control.requestsTo('mark_keywords_negativev2')[1].body).toEqual({ rfi_id });
+  expect(bodiesAt(market, 'mark_keywords_negativev2')[1]).toEqual({ rfi_id });
   await chat.press('OK');
   await expect(chat.input).toBeHidden();
 });
@@ -202,8 +201,8 @@ test('retail requirement: the minimum order is checked and posted under its own 
   await page.getByRole('combobox', { name: 'Unit' }).click();
   await expect(page.getByRole('option')).toHaveText(['Ton', 'Piece', 'Metre']);
   await page.getByRole('option', { name: 'Piece' }).click();
-  for (const text of ['0', 'abc']) {
-    await quantity.fill(text);
+  for (const invalid of ['0', 'abc']) {
+    await quantity.fill(invalid);
     await expect(page.getByText('Please enter valid quantity')).toBeHidden();
     await chat.press('Submit');
     await expect(page.getByText('Please enter valid quantity')).toBeVisible();
@@ -221,8 +220,8 @@ test('retail requirement: the minimum order is checked and posted under its own 
 
 test('a notification opens the chat of a buyer, who writes and calls', async ({ page, market }) => {
   const inquiry = inquiryAbout(market, 'Stainless Steel Tube', accounts.buyer);
-  const text = '<b>Ready</b> if 5 < 6<script>document.title = "ran"</script><img src=x onerror="document.title = 1">';
-  addMessage(market.world, inquiry, inquiry.seller, { text });
+  const markup = '<b>Ready</b> if 5 < 6<script>document.title = "ran"</script><img src=x onerror="document.title = 1">';
+  addMessage(market.world, inquiry, inquiry.seller, { text: markup });
   const chat = chatPage(page);
   await signIn(page);
   const title = await page.title();
@@ -240,7 +239,7 @@ test('a notification opens the chat of a buyer, who writes and calls', async ({ 
 
   await chat.press('Call', '2. +912000001001');
   await expect(chat.button('1. +919000000001')).toBeVisible();
-  expect(await handOffs(page)).toEqual([{ kind: 'open', detail: 'tel:+912000001001' }]);
+  await expectHandOffs(page).toEqual([{ kind: 'open', detail: 'tel:+912000001001' }]);
   await expect
     .poll(() => market.control.requests.find(({ body }) => body?.product_id)?.body)
     .toEqual({ product_id: String(inquiry.product.id), source: inquiry.product.source });
@@ -270,6 +269,6 @@ test('a notification about a lead that no plan covers shows only the prompt', as
   await expect(page.getByText('Sorry, this lead cannot be accessed.')).toBeVisible();
   await expect(chat.input).toBeHidden();
   await chat.press('CANCEL');
-  await expect(shown(page.getByText('Chat with Buyer')).first()).toBeVisible();
+  await expect(text(page, 'Chat with Buyer').first()).toBeVisible();
   expect(market.control.requests.filter(({ path }) => /lead_header|get_lead_message/.test(path))).toEqual([]);
 });

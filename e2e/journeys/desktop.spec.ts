@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { signIn } from '../pages/signIn';
+import { firstRender, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
 test.use({ hasTouch: false, isMobile: false });
@@ -23,14 +23,14 @@ async function drag(page: Page, part: Locator, dx: number, dy = 0) {
 
 const leftOf = async (part: Locator) => (await part.boundingBox())!.x;
 
-test('a mouse drag turns the onboarding', async ({ page }) => {
+test('a mouse drag pages through the onboarding', async ({ page }) => {
   const app = await openOnDesktop(page);
-  await app.getByRole('img', { name: 'Page 1 of 4' }).waitFor({ timeout: 40_000 });
+  await app.getByRole('img', { name: 'Page 1 of 4' }).waitFor(firstRender);
   await drag(page, page.locator('iframe'), -120);
   await expect(app.getByRole('img', { name: 'Page 2 of 4' })).toBeVisible();
 });
 
-test('a mouse drag moves a carousel and a rail, and is no click', async ({ page, market }) => {
+test('a mouse drag moves a carousel and a rail, without clicking them', async ({ page, market }) => {
   await signIn(page);
   const app = await openOnDesktop(page);
   const search = app.getByRole('button', { name: 'Search Products & Suppliers' });

@@ -1,9 +1,12 @@
 import { inquiryAbout } from '../pages/chat';
-import { back, titled } from '../pages/common';
-import { homePage, titles } from '../pages/home';
-import { accounts, signIn } from '../pages/signIn';
+import { back, coachMark, titled } from '../pages/common';
+import { homePage } from '../pages/home';
+import { accounts, firstRender, signIn } from '../pages/signIn';
 import { phone } from '../phone';
-import { expect, test } from '../test';
+import { bodiesAt, expect, queriesAt, test } from '../test';
+
+const notificationsTitle = /^Notifications?$/;
+const inquiriesTitle = /Received Inquiries|Enquire List/;
 
 const sections = [
   'Hi, Kavita Rao',
@@ -17,8 +20,9 @@ const sections = [
 ];
 
 test('a buyer browses the home, opens a product and returns to the same scroll position', async ({ page, market }) => {
-  const requests = (path: string) => market.control.requestsTo(path).length;
-  const arrivals = page.waitForResponse(/new_arrival_products/, { timeout: 40_000 });
+  const requestCounts = () =>
+    ['get-app-banners', 'trusted_seller', 'get_top_category'].map(path => market.control.requestsTo(path).length);
+  const arrivals = page.waitForResponse(/new_arrival_products/, firstRender);
   await signIn(page);
   const home = homePage(page);
   await expect(home.products('Featured Products')).toHaveCount(12);
@@ -28,7 +32,7 @@ test('a buyer browses the home, opens a product and returns to the same scroll p
   await expect(home.products('OV Trusted').getByLabel('Trusted')).toHaveCount(10);
   await expect(home.products('New on Orvanta').getByLabel('Trusted')).toHaveCount(0);
   await expect(home.viewAll('Featured Products')).toHaveCount(0);
-  expect([requests('get-app-banners'), requests('trusted_seller'), requests('get_top_category')]).toEqual([1, 1, 1]);
+  expect(requestCounts()).toEqual([1, 1, 1]);
 
   const product = home.products('New on Orvanta').first();
   await product.scrollIntoViewIfNeeded();
@@ -37,12 +41,12 @@ test('a buyer browses the home, opens a product and returns to the same scroll p
   await product.click();
   const { product_id, source } = (await (await arrivals).json()).data[0].product_data;
   await expect
-    .poll(() => market.control.requestsTo('product_detail_page')[0]?.query)
+    .poll(() => queriesAt(market, 'product_detail_page')[0])
     .toMatchObject({ product_id: String(product_id), source });
   await back(page);
   await expect(home.search).toBeVisible();
   expect(await home.scrollOffset()).toBe(offset);
-  expect([requests('get-app-banners'), requests('trusted_seller'), requests('get_top_category')]).toEqual([1, 2, 1]);
+  await expect.poll(requestCounts).toEqual([1, 2, 1]);
 });
 
 test("the bell's coach mark is shown once per user", async ({ page }) => {
@@ -57,13 +61,13 @@ test("the bell's coach mark is shown once per user", async ({ page }) => {
   await expect(page.getByText('10+')).toBeVisible();
   await bell.click();
   await expect(page.getByText('Get instant alerts')).toBeVisible();
-  await bell.last().click();
-  await expect(titled(page, titles.notifications)).toBeVisible();
+  await coachMark(page, 'Notifications').click();
+  await expect(titled(page, notificationsTitle)).toBeVisible();
 
   await back(page);
   await expect(page.getByText('10+')).toBeHidden();
   await bell.click();
-  await expect(titled(page, titles.notifications)).toBeVisible();
+  await expect(titled(page, notificationsTitle)).toBeVisible();
 });
 
 test('a notification pressed outside the app opens the inquiry above the list and the home', async ({
@@ -79,12 +83,12 @@ test('a notification pressed outside the app opens the inquiry above the list an
     rfi_id,
   });
   await expect(search).toBeHidden();
-  await expect(titled(page, titles.inquiries)).toBeHidden();
+  await expect(titled(page, inquiriesTitle)).toBeHidden();
   await expect
-    .poll(() => market.control.requestsTo('restapi/notification_mark_read')[0]?.body)
+    .poll(() => bodiesAt(market, 'notification_mark_read')[0])
     .toMatchObject({ notification_id: '5', rfi_id, read_source: 'Push Notification' });
   await back(page);
-  await expect(titled(page, titles.inquiries)).toBeVisible();
+  await expect(titled(page, inquiriesTitle)).toBeVisible();
   await back(page);
   await expect(search).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('@notificationCount'))).toBe('0');
@@ -98,7 +102,7 @@ test('empty responses cause no request loop', async ({ page, market }) => {
   await signIn(page);
   const home = homePage(page);
   await expect(home.search).toBeVisible();
-  await page.waitForTimeout(5000);
+  await page.waitForTimeout(5000); // time for a loop to show
   const requests = market.control.requests.map(({ path }) => path);
   expect(requests.length).toBeLessThan(25);
   expect(requests.filter(path => path.includes('get-app-banners'))).toHaveLength(1);

@@ -1,7 +1,7 @@
-import { back, scrollUntil, titled } from '../pages/common';
+import { back, button, scrollUntil, titled } from '../pages/common';
 import { homePage } from '../pages/home';
 import { signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
 test('"View All" opens the whole rail, and going back restores the scroll position', async ({ page }) => {
   await signIn(page);
@@ -16,7 +16,7 @@ test('"View All" opens the whole rail, and going back restores the scroll positi
   const cards = page.getByRole('button', { name: 'Call' });
   await scrollUntil(page, () => expect(cards).toHaveCount(25, { timeout: 300 }));
 
-  await page.getByRole('button', { name: /₹/ }).filter({ visible: true }).last().click();
+  await button(page, /₹/).last().click();
   await expect(title).toBeHidden();
   await back(page);
   await expect(title).toBeVisible();
@@ -31,6 +31,5 @@ test('success stories load page by page', async ({ page, market }) => {
   const stories = page.getByRole('button', { name: 'View Catalog' });
   await expect(stories).toHaveCount(10);
   await scrollUntil(page, () => expect(stories).toHaveCount(23, { timeout: 300 }));
-  const requests = market.control.requestsTo('testimonial_data');
-  expect(requests.map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
+  expect(queriesAt(market, 'testimonial_data').map(({ page_no }) => page_no)).toEqual(['1', '2', '3']);
 });

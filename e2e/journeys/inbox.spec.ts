@@ -1,9 +1,9 @@
-import { back, button, currentRoute, shown, tab, titled } from '../pages/common';
-import { drawer } from '../pages/drawer';
+import { back, button, expectRoute, shown, tab, titled } from '../pages/common';
+import { openFromDrawer } from '../pages/drawer';
 import { inboxPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
-import { handOffs } from '../phone';
-import { expect, queriesAt, test } from '../test';
+import { expectHandOffs } from '../phone';
+import { expect, holdResponse, queriesAt, test } from '../test';
 
 const listPath = 'rfi_list';
 const firstPage = { page_no: '1', limit: '10' };
@@ -49,22 +49,23 @@ test('a row calls, replies on WhatsApp and opens its chat; back reloads the same
   await expect(inbox.whatsappButtons).toHaveCount(1);
   await shown(page.getByRole('button', { name: 'Call Imran Qureshi' })).click();
   await inbox.whatsappButtons.click();
-  expect((await handOffs(page)).map(({ detail }) => detail)).toEqual([
-    'tel:+919000000101',
-    expect.stringMatching(/^whatsapp:\/\/send\?phone=(%2B)?919000000101&text=\S*Imran\S*GI%20Round%20Pipe/),
+  await expectHandOffs(page).toMatchObject([
+    { detail: 'tel:+919000000101' },
+    { detail: expect.stringMatching(/^whatsapp:\/\/send\?phone=(%2B)?919000000101&text=\S*Imran\S*GI%20Round%20Pipe/) },
   ]);
 
   await button(page, /^Imran Qureshi Qureshi Constructions/).click();
   const { rfi_id } = market.world.conversations.find(
     ({ product, quantity }) => product.name === 'GI Round Pipe' && quantity === '6 Ton',
   )!;
-  await expect.poll(() => currentRoute(page)).toMatchObject({ name: 'NewChatScreen', params: { rfId: rfi_id } });
+  await expectRoute(page, 'NewChatScreen', { rfId: rfi_id });
 
   market.control.clearRequests();
-  market.control.addRule({ match: { path: 'rfi_list' }, delay: 800 });
+  const respond = holdResponse(market, { match: { path: listPath } });
   await back(page);
   await expect(inbox.search).toHaveValue('Qureshi');
   await expect(shown(page.getByRole('progressbar'))).toBeVisible();
+  respond();
   await expect(shown(page.getByRole('progressbar'))).toHaveCount(0);
   expect(queriesAt(market, listPath)).toEqual([{ ...firstPage, search_term: 'Qureshi', read_unread: 'UNREAD' }]);
 });
@@ -72,9 +73,9 @@ test('a row calls, replies on WhatsApp and opens its chat; back reloads the same
 test('without a response the inbox offers "Retry" and keeps the search', async ({ page, market }) => {
   const inbox = inboxPage(page);
   await inbox.open();
-  market.control.addRule({ match: { path: 'rfi_list' }, drop: true });
+  market.control.addRule({ match: { path: listPath }, drop: true });
   await inbox.search.fill('pipe');
-  const retry = shown(page.getByRole('button', { name: 'Retry' }));
+  const retry = button(page, 'Retry');
   await expect(retry).toBeVisible();
 
   market.control.clearRules();
@@ -90,9 +91,7 @@ for (const [title, emptyState, path] of [
   ['Contact Book', 'Your Contact List is Empty', 'show_call_log'],
 ]) {
   test(`the drawer opens "${title}", whose search sends no request`, async ({ page, market }) => {
-    const menu = drawer(page);
-    await menu.open();
-    await menu.choose('Leads & Inquiries', title);
+    await openFromDrawer(page, 'Leads & Inquiries', title);
     await expect(titled(page, title)).toBeVisible();
     if (title === 'Call Alerts') {
       await tab(page, 'Received').click();
@@ -101,7 +100,6 @@ for (const [title, emptyState, path] of [
     const row = shown(page.getByRole('button', { name: 'Call Lakshmi Nair' })).first();
     await expect(row).toBeVisible();
 
-    await page.waitForLoadState('networkidle');
     market.control.clearRequests();
     const search = page.getByPlaceholder(`Search in ${title}`);
     await search.fill('nobody');

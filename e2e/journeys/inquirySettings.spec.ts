@@ -1,6 +1,5 @@
 import { targets } from '../../src/navigation/targets';
-import { choose } from '../pages/catalog';
-import { back, button, openRoute, titled } from '../pages/common';
+import { back, button, choose, closeAlert, openRoute, titled, toast } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
 import { bodiesAt, expect, test } from '../test';
 
@@ -20,7 +19,7 @@ test('each banner opens its screen and is logged', async ({ page, market }) => {
     await expect(titled(page, title)).toBeVisible();
     await back(page);
   }
-  const logged = () => market.control.requestsTo('events/log').map(({ body }) => body.button as string);
+  const logged = () => bodiesAt(market, 'events/log').map(body => body.button as string);
   await expect
     .poll(() => logged().sort())
     .toEqual([...Array(4).fill('Inquiry setting'), ...Object.keys(banners).sort()]);
@@ -40,11 +39,8 @@ test('a keyword is switched off after a confirmation, unless the service refuses
   await expect(toggle('Steel Sheets')).toBeChecked();
   await toggle('Steel Sheets').click();
   await button(page, 'Yes, Deactivate').click();
-  await expect(page.getByRole('status')).toHaveText('Keyword deactivated successfully');
-  expect(market.control.requestsTo('manage_keyword').at(-1)?.body).toEqual({
-    keyword: 'Steel Sheets',
-    status: 'disable',
-  });
+  await expect(toast(page)).toHaveText('Keyword deactivated successfully');
+  expect(bodiesAt(market, 'manage_keyword').at(-1)).toEqual({ keyword: 'Steel Sheets', status: 'disable' });
   await search.fill('tmt');
   await search.fill('');
   await expect(toggle('Steel Sheets')).not.toBeChecked();
@@ -53,8 +49,7 @@ test('a keyword is switched off after a confirmation, unless the service refuses
   market.control.addRule({ match: { method: 'POST', path: 'manage_keyword' }, response: { body: refusal } });
   await toggle('TMT Bars').click();
   await button(page, 'Yes, Deactivate').click();
-  await expect(page.getByText(refusal.msg)).toBeVisible();
-  await button(page, /^OK$/i).click();
+  await closeAlert(page, refusal.msg);
   await expect(toggle('TMT Bars')).toBeChecked();
 });
 
@@ -62,7 +57,7 @@ test('a minimum quantity is changed and shows on the next visit', async ({ page 
   const row = page.getByRole('group', { name: 'GI Round Pipe', exact: true });
   await button(page, 'Manage MOQ').click();
   await button(page, 'Update MOQs').click();
-  await expect(page.getByRole('status')).toHaveText('Please update any MOQ');
+  await expect(toast(page)).toHaveText('Please update any MOQ');
   await row.getByLabel('Quantity').fill('12');
   await choose(page, row.getByRole('combobox'), 'Ton');
   await button(page, 'Update MOQs').click();
@@ -73,8 +68,8 @@ test('a minimum quantity is changed and shows on the next visit', async ({ page 
 });
 
 test('locations are chosen, saved and shown again', async ({ page, market }) => {
-  const pick = async (field: string, text: string, suggestion: string) => {
-    await page.getByPlaceholder(field).fill(text);
+  const pick = async (placeholder: string, typed: string, suggestion: string) => {
+    await page.getByPlaceholder(placeholder).fill(typed);
     await button(page, suggestion).click();
   };
   const tags = button(page, /^Remove /);
@@ -91,7 +86,7 @@ test('locations are chosen, saved and shown again', async ({ page, market }) => 
   await expect(tags).toHaveCount(3);
 
   await button(page, 'Update Location').click();
-  await expect(page.getByRole('status')).toHaveText('Your locations have been saved');
+  await expect(toast(page)).toHaveText('Your locations have been saved');
   expect(bodiesAt(market, 'business-location-details-and-update')).toEqual([
     { business_states: [expect.anything()], include_cities: [12], exclude_cities: [15], profile_id: 5001 },
   ]);

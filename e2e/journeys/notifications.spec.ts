@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { back, currentRoute, expectRoute, scrollUntil, shown, tab } from '../pages/common';
+import { back, closeAlert, expectRoute, scrollUntil, shown, tab } from '../pages/common';
 import { notificationsPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
-import { bodiesAt, expect, queriesAt, test } from '../test';
+import { bodiesAt, expect, holdResponse, queriesAt, test } from '../test';
 
 const listPath = 'app_notification_record_list';
 
@@ -45,9 +45,10 @@ test('only a plain record posts a receipt, and each opens its screen', async ({ 
 
 test('a lead offers the plans to a free seller, also above the lead inbox', async ({ page, market }) => {
   const centre = await openAs(page, accounts.freeSeller);
-  market.control.addRule({ match: { path: 'buylead_balance' }, delay: 500 });
+  const respond = holdResponse(market, { match: { path: 'buylead_balance' } });
   await centre.row('View lead').first().click();
   await expect(shown(page.getByRole('progressbar', { name: 'Loading' }))).toBeVisible();
+  respond();
   await page.getByRole('button', { name: 'BUY NOW' }).click();
   await expectRoute(page, 'PlansScreen');
   await back(page);
@@ -63,15 +64,12 @@ test('a lead opens its chat for a paid seller, unless the check fails', async ({
   const merge = { status_code: 500, msg: 'Please try later', data: { is_lead_purchased: false } };
   market.control.addRule({ match: { path: 'buylead_balance' }, merge, times: 1 });
   await centre.row('View lead').first().click();
-  await expect(page.getByRole('alertdialog')).toContainText('Please try later');
-  await page.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Please try later');
   await expect(page.getByRole('button', { name: 'BUY NOW' })).toBeHidden();
   await expectRoute(page, 'NotificationScreen');
 
   await centre.row('View lead').first().click();
-  await expect
-    .poll(() => currentRoute(page))
-    .toMatchObject({ name: 'NewChatBuyLeadScreen', params: { connectedSellerId: null, leadId: expect.any(Number) } });
+  await expectRoute(page, 'NewChatBuyLeadScreen', { connectedSellerId: null, leadId: expect.any(Number) });
 });
 
 test('a visit is confirmed once', async ({ page }) => {

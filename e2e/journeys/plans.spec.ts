@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back, button, openRoute, titled } from '../pages/common';
+import { back, button, closeAlert, openRoute, text, titled } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
@@ -52,7 +52,7 @@ test('orders show their plans, and the successful ones their invoices', async ({
   await openOrders(page);
   await button(page, 'Retry').click();
 
-  await expect(page.getByText(/ Plan$/).filter({ visible: true })).toHaveText([
+  await expect(text(page, / Plan$/)).toHaveText([
     'Zobrane Plan',
     'Mirelt Plan',
     'Mirelt Plan',
@@ -73,8 +73,7 @@ test('orders show their plans, and the successful ones their invoices', async ({
     times: 1,
   });
   await button(page, 'View Invoice').first().click();
-  await expect(page.getByText('Not ready')).toBeVisible();
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Not ready');
   await button(page, 'Retry').click();
   await expect(page.frameLocator('iframe').getByText('₹ 3999.00')).toBeVisible();
 });

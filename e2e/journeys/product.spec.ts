@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { back, titled } from '../pages/common';
+import { back, button, closeNewTabs, titled } from '../pages/common';
 import { exploreAsBuyer, openFromDrawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { inquirySheet, productPage, wishlistPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
-import { handOffs } from '../phone';
-import { expect, test } from '../test';
+import { expectHandOffs, handOffs } from '../phone';
+import { expect, queriesAt, test } from '../test';
 
 const openWishlist = (page: Page) => openFromDrawer(page, 'Manage Product', 'Wishlist');
 
@@ -30,22 +30,20 @@ test('the wishlist updates from its own hearts and from product pages', async ({
 
 test('WhatsApp opens once, whichever screens are beneath the product', async ({ page, market }) => {
   const requests = () => market.control.requestsTo('whatsapp_redirection_url');
-  page.context().on('page', opened => void opened.close());
+  closeNewTabs(page);
   await signIn(page, accounts.paidSeller);
   await openWishlist(page);
   await wishlistPage(page).products.first().click();
   const { whatsapp } = productPage(page);
   await whatsapp.click();
-  await expect
-    .poll(() => handOffs(page))
-    .toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^https:\/\/wa\.me\//) }]);
+  await expectHandOffs(page).toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^https:\/\/wa\.me\//) }]);
   await back(page);
   await back(page);
 
   await exploreAsBuyer(page);
   await homePage(page).products('New on Orvanta').first().click();
   await whatsapp.click();
-  await expect.poll(async () => (await handOffs(page)).length).toBe(2);
+  await expectHandOffs(page).toHaveLength(2);
   expect(requests()).toHaveLength(2);
 
   await page.reload();
@@ -56,6 +54,7 @@ test('WhatsApp opens once, whichever screens are beneath the product', async ({ 
 
 test('an inquiry is about the related product selected on the page', async ({ page, market }) => {
   const sent = market.control.requestsTo;
+  const requestedIds = () => queriesAt(market, 'product_detail_page').map(({ product_id }) => product_id);
   await signIn(page, accounts.paidSeller);
   await exploreAsBuyer(page);
   await homePage(page).products('New on Orvanta').first().click();
@@ -63,8 +62,8 @@ test('an inquiry is about the related product selected on the page', async ({ pa
   const sheet = inquirySheet(page);
   const other = product.other('Same Products from other suppliers', 0);
   await other.click();
-  await expect.poll(() => sent('product_detail_page').length).toBe(2);
-  const [opened, chosen] = sent('product_detail_page').map(({ query }) => query.product_id);
+  await expect.poll(requestedIds).toHaveLength(2);
+  const [opened, chosen] = requestedIds();
   expect(chosen).not.toBe(opened);
 
   await product.inquire.click();
@@ -75,10 +74,10 @@ test('an inquiry is about the related product selected on the page', async ({ pa
 
   await back(page);
   await expect(product.inquire).toBeVisible();
-  expect(sent('product_detail_page').at(-1)?.query.product_id).toBe(chosen);
+  expect(requestedIds().at(-1)).toBe(chosen);
   await product.call.click();
   await expect.poll(() => sent('save_call_log')).toMatchObject([{ body: { product_id: chosen } }]);
-  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^tel:/) }]);
+  await expectHandOffs(page).toMatchObject([{ kind: 'open', detail: expect.stringMatching(/^tel:/) }]);
 });
 
 test('a non-seller is prompted to complete the profile before a call', async ({ page, market }) => {
@@ -91,7 +90,7 @@ test('a non-seller is prompted to complete the profile before a call', async ({ 
   expect(market.control.requestsTo('save_call_log')).toEqual([]);
   expect(await handOffs(page)).toEqual([]);
 
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await button(page, 'OK').click();
   await expect(titled(page, 'My Profile')).toBeVisible();
   await back(page);
   await expect(home.search).toBeVisible();
@@ -101,7 +100,7 @@ test('a product that fails to load can be retried', async ({ page, market }) => 
   market.control.addRule({ match: { method: 'GET', path: 'product_detail_page' }, response: { http: 500 }, times: 1 });
   await signIn(page, accounts.buyer);
   await homePage(page).products('New on Orvanta').first().click();
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await button(page, 'Retry').click();
   const { call } = productPage(page);
   await expect(call).toBeVisible();
 

@@ -1,4 +1,4 @@
-import { back } from '../pages/common';
+import { back, closeAlert } from '../pages/common';
 import { firstProductsPage, statutoryPage, welcomePage } from '../pages/registration';
 import { homeTab, verifyNumber } from '../pages/signIn';
 import { bodiesAt, expect, test } from '../test';
@@ -14,8 +14,7 @@ test('a new user registers as a buyer, even after trying the seller path and res
   const response = { body: { status_code: 500, msg: 'Please try later' } };
   market.control.addRule({ match: { path: 'update_profile' }, response, times: 1 });
   await buy.click();
-  await expect(page.getByText('Please try later')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Please try later');
   await buy.click();
   await expect(homeTab(page, 'Message')).toBeVisible();
   await page.reload();
@@ -26,7 +25,6 @@ test('a new user registers as a seller: three products, statutory numbers, then 
   page,
   market,
 }) => {
-  const sent = (path: string) => bodiesAt(market, path);
   await verifyNumber(page, '9123456781');
   await welcomePage(page).sell.click();
 
@@ -38,20 +36,19 @@ test('a new user registers as a seller: three products, statutory numbers, then 
 
   const { hasNoGst, pan, terms, start } = statutoryPage(page);
   await start.click();
-  await expect(page.getByText('Please accept the Terms and Conditions before proceeding.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Please accept the Terms and Conditions before proceeding.');
   await hasNoGst.click();
   await pan.fill('AAEFD4821K');
   await terms.click();
   await start.click();
   await expect(homeTab(page, 'Buy Trade Leads')).toBeVisible();
 
-  expect(sent('profile/upload_product')).toMatchObject([
+  expect(bodiesAt(market, 'profile/upload_product')).toMatchObject([
     { prod_name: 'Steel pipe', price: '12.50', unit: 'Kilogram', image: { name: 'Steel pipe', type: 'image/jpeg' } },
     { prod_name: 'Basmati rice' },
     { prod_name: 'Cotton towels' },
   ]);
-  expect(sent('profile/update_profile')).toEqual([
+  expect(bodiesAt(market, 'profile/update_profile')).toEqual([
     { is_seller: true },
     { cin_no: '', gst_no: '', pan_no: 'AAEFD4821K' },
   ]);

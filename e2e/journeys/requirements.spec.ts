@@ -1,30 +1,26 @@
-import type { Page } from '@playwright/test';
-
-import { back, button, openRoute, shown, titled } from '../pages/common';
+import { back, button, closeAlert, coachMark, openRoute, shown, text, titled } from '../pages/common';
+import { requirementForm, requirementRows } from '../pages/requirements';
 import { listingPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
-import { bodiesAt, expect, test } from '../test';
+import { bodiesAt, expect, holdResponse, queriesAt, test } from '../test';
 
-const form = { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen' } as const;
+const newRequirement = { navigator: 'PostbyreqStackNavigations', screen: 'PostbyreqScreen' } as const;
 const myRequirements = { navigator: 'AccountStackNavigations', screen: 'MyRequirementScreen' } as const;
 const olderList = { navigator: 'AccountStackNavigations', screen: 'AccountEnquireScreen' } as const;
 
-const rows = (page: Page) => shown(page.getByRole('link'));
-
 test('a requirement is posted once, and the form is gone afterwards', async ({ page, market }) => {
   await signIn(page, accounts.paidSeller);
-  await openRoute(page, form);
-  const submit = button(page, 'Submit Your Requirement');
-  await submit.click();
+  await openRoute(page, newRequirement);
+  const form = requirementForm(page);
+  await form.submit.click();
   await expect(shown(page.getByRole('alert'))).toHaveText(['Please enter product name']);
 
-  await shown(page.getByPlaceholder('Product Name', { exact: true })).fill('bas');
+  await form.name.fill('bas');
   await button(page, 'basmati rice').click();
-  await button(page, '500').click();
-  await shown(page.getByRole('combobox', { name: 'Unit', exact: true })).click();
-  await page.getByText('Bags', { exact: true }).click();
-  market.control.addRule({ match: { method: 'POST', path: 'post_requirement' }, delay: 300 });
-  await submit.dblclick();
+  await form.chooseAmount('500', 'Bags');
+  const respond = holdResponse(market, { match: { method: 'POST', path: 'post_requirement' } });
+  await form.submit.dblclick();
+  respond();
 
   await expect(page.getByText('Your requirement has been posted. Sellers will contact you soon')).toBeVisible();
   expect(bodiesAt(market, 'post_requirement')).toEqual([
@@ -37,16 +33,16 @@ test('a requirement is posted once, and the form is gone afterwards', async ({ p
 
 test('without a company name the form opens the profile', async ({ page }) => {
   await signIn(page, accounts.buyer);
-  await openRoute(page, form);
+  await openRoute(page, newRequirement);
   await expect(page.getByText('Please update your company name to proceed.')).toBeVisible();
   await button(page, 'OK').click();
-  await expect(shown(page.getByText('Company Name')).first()).toBeVisible();
+  await expect(text(page, 'Company Name').first()).toBeVisible();
   await back(page);
   await expect(homeTab(page, 'Home')).toBeVisible();
 });
 
 test('conversations are paged, searched locally and reloaded only after a message', async ({ page, market }) => {
-  const pages = () => market.control.requestsTo('message_listiing_api_new').map(({ query }) => query.page_no);
+  const pages = () => queriesAt(market, 'message_listiing_api_new').map(({ page_no }) => page_no);
   await signIn(page, accounts.buyer);
   await openRoute(page, myRequirements);
   await listingPage(page).scrollUntil(() => pages().length === 2);
@@ -54,24 +50,25 @@ test('conversations are paged, searched locally and reloaded only after a messag
   await search.fill('no such seller');
   await expect(titled(page, 'No Buy Requirements Available')).toBeVisible();
   await search.fill('DESHPANDE');
-  await expect(rows(page)).toHaveCount(1);
+  await expect(requirementRows(page)).toHaveCount(1);
   expect(pages()).toEqual(['1', '2']);
 
-  await rows(page).click();
+  await requirementRows(page).click();
+  await expect(search).toBeHidden();
   await shown(page.getByRole('textbox')).fill('Please send two samples');
   await button(page, 'Send').click();
   await expect.poll(() => market.control.requestsTo('post_rfi_message')).toHaveLength(1);
   await expect(shown(page.getByRole('textbox'))).toHaveValue('');
   await back(page);
-  await expect(rows(page)).toContainText('Please send two samples');
+  await expect(requirementRows(page)).toContainText('Please send two samples');
   expect(pages()).toEqual(['1', '2', '1']);
 
   await back(page);
   await openRoute(page, myRequirements);
-  await rows(page).filter({ hasText: 'Precision Bearing House' }).click();
+  await requirementRows(page).filter({ hasText: 'Precision Bearing House' }).click();
   await expect(search).toBeHidden();
   await back(page);
-  await expect(rows(page).first()).toBeVisible();
+  await expect(requirementRows(page).first()).toBeVisible();
   expect(pages()).toEqual(['1', '2', '1', '1']);
 });
 
@@ -90,17 +87,16 @@ test('the older list deletes a requirement, and says so when it cannot', async (
   await openRoute(page, olderList);
   const options = button(page, 'Options for Ball Bearings');
   await options.click();
-  await button(page, 'Requirement options').click(); // the coach mark
+  await coachMark(page, 'Requirement options').click();
   await deleteBearings();
-  await expect(page.getByText('Not now')).toBeVisible();
-  await button(page, 'OK').click();
+  await closeAlert(page, 'Not now');
 
   await options.click();
   await deleteBearings();
   await expect(page.getByText('Requirement deleted')).toBeVisible();
   await button(page, 'OK').click();
   await expect(options).toBeHidden();
-  expect(market.control.requestsTo(path)[1].body).toEqual({
+  expect(bodiesAt(market, path)[1]).toEqual({
     inquiry_id: expect.any(Number),
     delete: true,
     fulfilled: false,
@@ -125,10 +121,10 @@ test('a high rating is posted once and offers the store review', async ({ page, 
   expect(market.control.requestsTo(path)).toMatchObject([{ body: { fulfilled: true, rating: 9 } }]);
 });
 
-test("a requirement's sellers open under one popup, whose ending returns to the list", async ({ page }) => {
+test("a requirement's sellers open under a single feedback popup, which leads back to the list", async ({ page }) => {
   await signIn(page, accounts.buyer);
   await openRoute(page, olderList);
-  await rows(page).filter({ hasText: 'Ball Bearings' }).click();
+  await requirementRows(page).filter({ hasText: 'Ball Bearings' }).click();
   await expect(page.getByText('Precision Bearing House')).toBeVisible();
   await button(page, 'Yes').click();
   await page.getByRole('radio', { name: 'Requirement Postponed.' }).click();

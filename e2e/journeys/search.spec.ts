@@ -11,9 +11,7 @@ import { expect, queriesAt, test } from '../test';
 async function openSearch(page: Page) {
   await signIn(page, accounts.paidSeller);
   await exploreAsBuyer(page);
-  await homePage(page).search.click();
-  // Dismiss the first-use coach mark.
-  await page.getByRole('button', { name: 'Search for Anything, Anywhere' }).click();
+  await searchPage(page).open();
 }
 
 test('a search leads from a suggestion to an inquiry', async ({ page, market }) => {
@@ -27,7 +25,7 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
   const listing = listingPage(page);
   await expect(listing.title('Steel Pipes & Tubes')).toBeVisible();
   await expect(listing.cards.first()).toBeVisible();
-  expect(sent('mobile_search_listing').map(({ query }) => query)).toEqual([
+  expect(queriesAt(market, 'mobile_search_listing')).toEqual([
     { per_page: '10', page: '1', term: 'steel pipes & tubes', referrer: 'from_search', userid: '1001' },
   ]);
 
@@ -62,7 +60,7 @@ test('city and filters are sent with every page', async ({ page, market }) => {
   // Applying a filter clears the city.
   await listing.filter('Manufacturer');
   await expect(listing.chip('manufacturer')).toBeVisible();
-  expect(requests().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
+  await expect.poll(() => requests().at(-1)).toMatchObject({ term: 'steel', manufacturer: 'true' });
 
   // A failed page is retried with the same filters.
   market.control.rules.unshift({ match: { path: 'mobile_search_listing' }, response: { http: 500 }, times: 1 });
@@ -133,11 +131,11 @@ test('voice search opens the results', async ({ page }) => {
   await page.addInitScript(() => {
     class Recogniser extends EventTarget {
       start() {
-        const alternatives = Object.assign([{ transcript: 'steel pipe', confidence: 1 }], { isFinal: true });
-        setTimeout(
-          () => this.dispatchEvent(Object.assign(new Event('result'), { resultIndex: 0, results: [alternatives] })),
-          500,
-        );
+        const say = (transcript: string) => {
+          const alternatives = Object.assign([{ transcript, confidence: 1 }], { isFinal: true });
+          this.dispatchEvent(Object.assign(new Event('result'), { resultIndex: 0, results: [alternatives] }));
+        };
+        Object.assign(window, { say });
       }
       stop() {}
       abort() {}
@@ -147,6 +145,8 @@ test('voice search opens the results', async ({ page }) => {
   await openSearch(page);
   await searchPage(page).speak.click();
   await expect(page.getByText('Please Speak....')).toBeVisible();
+  await page.waitForFunction('window.say');
+  await page.evaluate("say('steel pipe')");
   await expect(listingPage(page).title('Steel Pipe')).toBeVisible();
   await expect(page.getByText('Please Speak....')).toBeHidden();
 });
@@ -160,7 +160,5 @@ test('one jump to the end of ten results requests page 2', async ({ page, market
   await page.waitForTimeout(500); // until the list has narrowed its render window
   await cards.first().hover();
   await page.mouse.wheel(0, 20_000);
-  await expect
-    .poll(() => market.control.requestsTo('mobile_search_listing').map(({ query }) => query.page))
-    .toEqual(['1', '2']);
+  await expect.poll(() => queriesAt(market, 'mobile_search_listing').map(query => query.page)).toEqual(['1', '2']);
 });

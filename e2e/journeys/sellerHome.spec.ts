@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { back, closeAlert, currentRoute, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
+import { back, closeAlert, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';
 import { accounts, loginPage, signIn } from '../pages/signIn';
-import { handOffs, phone } from '../phone';
-import { bodiesAt, expect, queriesAt, test } from '../test';
+import { expectLastHandOff, phone } from '../phone';
+import { bodiesAt, expect, holdResponse, queriesAt, test } from '../test';
 
 const freeHome = 'SellFreeSellerHomeScreen';
 const paidHome = 'SellPaidSellerHomeScreen';
@@ -13,8 +13,6 @@ async function openHome(page: Page, mobile: string) {
   await signIn(page, mobile);
   return sellerHomePage(page);
 }
-
-const lastHandOff = (page: Page) => expect.poll(async () => (await handOffs(page)).at(-1)?.detail);
 
 test('a free seller follows a suggestion, searches and shares the store', async ({ page }) => {
   const home = await openHome(page, accounts.freeSeller);
@@ -53,7 +51,9 @@ test('a free seller follows a suggestion, searches and shares the store', async 
   await back(page);
 
   await home.button('Share').click();
-  await lastHandOff(page).toContain(`whatsapp://send?text=${encodeURIComponent('Hi Buyer,\n\nDiscover my business')}`);
+  await expectLastHandOff(page).toContain(
+    `whatsapp://send?text=${encodeURIComponent('Hi Buyer,\n\nDiscover my business')}`,
+  );
 });
 
 test('a paid seller returns a call, gets the summary and calls the account manager', async ({ page, market }) => {
@@ -81,23 +81,23 @@ test('a paid seller returns a call, gets the summary and calls the account manag
   await expect(calls).toHaveCount(3);
   await calls.first().click();
   const caller = market.world.accounts.find(({ name }) => name === 'Imran Qureshi')!;
-  await lastHandOff(page).toBe(`tel:${caller.default_mobile}`);
+  await expectLastHandOff(page).toBe(`tel:${caller.default_mobile}`);
 
   await home.button('Monthly Business Summary').click();
-  await lastHandOff(page).toContain('business-summary/5001');
+  await expectLastHandOff(page).toContain('business-summary/5001');
   await page.bringToFront();
 
   await home.button('Need Help').click();
   await home.button('Contact Account Manager').click();
   await expect(page.getByRole('dialog')).toContainText('Neha Kapoor');
   await page.getByRole('dialog').getByRole('button', { name: 'Call' }).click();
-  await lastHandOff(page).toBe('tel:+919000000200');
+  await expectLastHandOff(page).toBe('tel:+919000000200');
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await home.button('Get a Loan').click();
   await expectRoute(page, 'WebviewScreen');
   await expect
-    .poll(() => market.control.requestsTo('events/log').map(({ body }) => [body.event_type, body.screen]))
+    .poll(() => bodiesAt(market, 'events/log').map(({ event_type, screen }) => [event_type, screen]))
     .toEqual([
       ['customer_performance_report_clicked', 'Seller paid screen'],
       ['5001', 'Paid seller screen'],
@@ -123,17 +123,15 @@ test('a free seller is offered a plan in place of a lead', async ({ page, market
   expect(checks).toEqual([{ lead_id }, { lead_id, isGlobal: 'true' }]);
 });
 
-test('a paid seller answers leads, and an open conversation needs no check', async ({ page, market }) => {
+test('a paid seller replies to leads, and an open conversation needs no check', async ({ page, market }) => {
   const home = await openHome(page, accounts.paidSeller);
   await home.leads.first().getByLabel('Reply on WhatsApp').click();
-  await lastHandOff(page).toMatch(/^whatsapp:\/\/send\?phone=%2B91\d{10}&text=Hello%20/);
+  await expectLastHandOff(page).toMatch(/^whatsapp:\/\/send\?phone=%2B91\d{10}&text=Hello%20/);
   await expect(home.section('Buy Trade Leads Balance')).toBeHidden();
 
   market.control.addRule({ match: { path: 'buylead_balance' }, drop: true });
   await home.leads.last().getByText('Chat with Buyer').click();
-  await expect
-    .poll(() => currentRoute(page))
-    .toMatchObject({ name: 'NewChatBuyLeadScreen', params: { connectedSellerId: expect.any(Number) } });
+  await expectRoute(page, 'NewChatBuyLeadScreen', { connectedSellerId: expect.any(Number) });
 });
 
 test('a requirement is checked, posted once and gone afterwards', async ({ page, market }) => {
@@ -141,9 +139,9 @@ test('a requirement is checked, posted once and gone afterwards', async ({ page,
   const name = home.form.getByPlaceholder('Enter a Product Name');
   const quantity = home.form.getByLabel('Quantity');
   const submit = home.button('Get Verified Sellers');
-  const expectError = async (text: string) => {
+  const expectError = async (message: string) => {
     await submit.click();
-    await expect(home.form.getByRole('alert')).toHaveText([text]);
+    await expect(home.form.getByRole('alert')).toHaveText([message]);
   };
 
   await expectError('Please enter product name');
@@ -158,14 +156,14 @@ test('a requirement is checked, posted once and gone afterwards', async ({ page,
   await expect(home.form.getByRole('combobox', { includeHidden: true })).toHaveText('...');
   await page.getByText('Bags', { exact: true }).click();
 
-  market.control.addRule({ match: { method: 'POST', path: 'post_requirement' }, delay: 300 });
+  const respond = holdResponse(market, { match: { method: 'POST', path: 'post_requirement' } });
   await submit.dblclick();
-  await expect
-    .poll(() => currentRoute(page))
-    .toMatchObject({
-      name: 'NewPbrSuccessScreen',
-      params: { from: 'Pbr', keyword: 'basmati rice', msg: expect.stringContaining('has been posted') },
-    });
+  respond();
+  await expectRoute(page, 'NewPbrSuccessScreen', {
+    from: 'Pbr',
+    keyword: 'basmati rice',
+    msg: expect.stringContaining('has been posted'),
+  });
   expect(bodiesAt(market, 'post_requirement')).toMatchObject([
     { product_name: 'basmati rice', quantity: '40', unit: 'Bags', mobile: '+919000000002' },
   ]);
@@ -183,9 +181,10 @@ test('a refused photo leaves no preview, and an accepted one leads to the succes
   const pick = () => pickPhoto(page, home.button(/^Add a photo/).first());
 
   const response = { body: { status_code: 500, msg: 'The photo is too dark' } };
-  market.control.addRule({ match: { method: 'POST', path: 'upload_product' }, response, delay: 1000, times: 1 });
+  const respond = holdResponse(market, { match: { method: 'POST', path: 'upload_product' }, response, times: 1 });
   await pick();
   await expect(page.getByAltText('Picked photo')).toBeVisible();
+  respond();
   await closeAlert(page, 'The photo is too dark');
   await expect(page.getByAltText('Picked photo')).toBeHidden();
   await expectRoute(page, freeHome);
@@ -193,7 +192,7 @@ test('a refused photo leaves no preview, and an accepted one leads to the succes
   await pick();
   await expectRoute(page, 'AddProductSucessScreen');
   const product = market.world.products.find(({ seller }) => seller === 5002)!;
-  expect(market.control.requestsTo('upload_product')[1].body.product_id).toBe(String(product.id));
+  expect(bodiesAt(market, 'upload_product')[1].product_id).toBe(String(product.id));
 });
 
 test('a new seller adds the company name, which survives an expired token', async ({ page, market }) => {
@@ -219,14 +218,14 @@ test('"Update Later" hides the company card from the next start', async ({ page 
   await expect(home.section('Company name')).toBeHidden();
 });
 
-test('the bell is introduced once, and clears its badge', async ({ page }) => {
+test('the bell opens the notifications through its coach mark, and clears its badge', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('@notificationCount', '3'));
   const home = await openHome(page, accounts.freeSeller);
   const badge = shown(page.getByText('3', { exact: true }));
   await expect(badge).toBeVisible();
   await home.button('Notifications').click();
   await expect(page.getByText('Get instant alerts')).toBeVisible();
-  await home.button('Notifications').last().click();
+  await coachMark(page, 'Notifications').click();
   await expectRoute(page, 'NotificationScreen');
   await back(page);
   await expectRoute(page, freeHome);

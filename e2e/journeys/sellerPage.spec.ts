@@ -1,22 +1,21 @@
 import type { Page } from '@playwright/test';
 
-import { openRoute, shown, tab, titled } from '../pages/common';
-import { drawer } from '../pages/drawer';
+import { choose, openRoute, shown, tab, titled } from '../pages/common';
+import { openFromDrawer } from '../pages/drawer';
 import { inquirySheet, productPage } from '../pages/product';
 import { accounts, signIn } from '../pages/signIn';
-import { handOffs } from '../phone';
-import { bodiesAt, expect, test } from '../test';
+import { expectHandOffs } from '../phone';
+import { bodiesAt, expect, holdResponse, test } from '../test';
 
 /** Bharat Pipe Industries, whose number is masked. */
 const profileId = 6003;
 
-async function openSeller(page: Page, account = accounts.paidSeller) {
-  await signIn(page, account);
+async function openSeller(page: Page) {
+  await signIn(page, accounts.paidSeller);
   await openRoute(page, { navigator: 'SellerStackNavigations', screen: 'SellerDetailScreen', params: { profileId } });
 }
 
 test('the page describes the company, takes an inquiry and calls', async ({ page, market }) => {
-  const bodies = (path: string) => bodiesAt(market, path);
   const about_us = '<p>Since 1990</p><script>window.ran = 1</script><img src="x" onerror="window.ran = 1">';
   market.control.addRule({ match: { path: 'seller_details' }, merge: { data: { about_us } } });
   await openSeller(page);
@@ -28,31 +27,29 @@ test('the page describes the company, takes an inquiry and calls', async ({ page
   const sheet = inquirySheet(page);
   await bar.inquire.click();
   await page.getByLabel('Quantity*').fill('40');
-  await page.getByRole('combobox').click();
-  await page.getByText('Bags', { exact: true }).click();
+  await choose(page, page.getByRole('combobox'), 'Bags');
   await sheet.submit.click();
   await sheet.exploreSeller.click();
   const company = { from_page: 'SELLER', seller_userid: 2003, seller_profile_id: profileId };
-  expect(bodies('send_inquiry')).toEqual([
+  expect(bodiesAt(market, 'send_inquiry')).toEqual([
     { quantity: '40', unit: 'Bags', city_id: '12', mobile: '+919000000001', ...company },
   ]);
   await expect(titled(page, 'Top Products & Services')).toBeVisible();
 
   await bar.call.click();
-  expect(await handOffs(page)).toMatchObject([{ kind: 'open', detail: 'tel:+912071170000,302' }]);
-  await expect.poll(() => bodies('save_call_log')).toEqual([company]);
+  await expectHandOffs(page).toMatchObject([{ kind: 'open', detail: 'tel:+912071170000,302' }]);
+  await expect.poll(() => bodiesAt(market, 'save_call_log')).toEqual([company]);
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
 });
 
 test("one's own page never has an action bar, and its cards have no buttons", async ({ page, market }) => {
-  market.control.addRule({ match: { path: 'seller_details' }, delay: 500 });
+  const respond = holdResponse(market, { match: { path: 'seller_details' } });
   await signIn(page, accounts.paidSeller);
-  const menu = drawer(page);
-  await menu.open();
-  await menu.choose('My Orvanta Profile', 'My Business Details');
+  await openFromDrawer(page, 'My Orvanta Profile', 'My Business Details');
   await tab(page, 'Product').click();
   expect(await shown(page.getByRole('toolbar')).count()).toBe(0);
 
+  respond();
   await expect(titled(page, 'Top Products & Services')).toBeVisible();
   await expect(shown(page.getByRole('link')).first()).toBeVisible();
   await expect(shown(page.getByRole('button', { name: /Send Inquiry|Call|WhatsApp/ }))).toHaveCount(0);

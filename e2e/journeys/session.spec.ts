@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { closeAlert } from '../pages/common';
 import { drawer } from '../pages/drawer';
+import { homePage } from '../pages/home';
 import { accounts, codePage, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
@@ -20,6 +22,7 @@ async function expectNothingKept(page: Page) {
 
 test('a rejected token refresh ends the session', async ({ page, market }) => {
   await signIn(page);
+  await homePage(page).loaded();
   market.control.expireTokens();
   market.control.refuseRefresh();
   await page.reload();
@@ -32,6 +35,7 @@ test('a rejected token refresh ends the session', async ({ page, market }) => {
 
 test('the service ends a session', async ({ page, market }) => {
   await signIn(page);
+  await homePage(page).loaded();
   market.control.addRule({ match: { path: 'get-app-banners' }, merge: { forced_logout: false } });
   await page.reload();
   await expect(loginPage(page).next).toBeVisible();
@@ -65,20 +69,17 @@ test('signing out leaves nothing behind for the next user', async ({ page, marke
 test('a failed sign-in shows its error, and a dropped one can be retried', async ({ page, market }) => {
   const requests = () => market.control.requestsTo('login_app').length;
   const login = loginPage(page);
-  const alert = page.getByRole('alertdialog', { name: 'Alert' });
   const response = { body: { status_code: 500, msg: 'Service busy' } };
   market.control.addRule({ match: { path: 'login_app' }, response, times: 1 });
   market.control.addRule({ match: { path: 'login_app' }, drop: true });
   await openLogin(page);
   await login.mobile.fill(accounts.buyer);
   await login.next.click();
-  await expect(alert).toContainText('Service busy');
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Service busy');
 
   await login.next.click();
   await expect.poll(requests).toBeGreaterThan(1);
-  await expect(alert).toContainText('Something went wrong!');
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Something went wrong!');
   market.control.clearRules();
   await login.next.click();
   await expect(codePage(page).cells.first()).toBeVisible();

@@ -1,12 +1,13 @@
-import { back, titled } from '../pages/common';
-import { drawer } from '../pages/drawer';
+import { back, coachMark, text, titled } from '../pages/common';
+import { drawer, exploreAsBuyer } from '../pages/drawer';
 import { homePage } from '../pages/home';
+import { searchPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { expect, queriesAt, test } from '../test';
 
 test('a tab shows its coach mark before it first opens', async ({ page }) => {
   await signIn(page);
-  const mark = page.getByRole('button', { name: 'Keep a Track of Your Conversations' });
+  const mark = coachMark(page, 'Keep a Track of Your Conversations');
   await homeTab(page, 'Message').click();
   await expect(mark).toBeVisible();
   await page.mouse.click(180, 200);
@@ -23,7 +24,7 @@ test('the services sheet opens from the tab bar and navigates', async ({ page })
   await signIn(page);
   const sheet = page.getByRole('dialog', { name: 'OV Services' });
   await page.getByRole('button', { name: 'OV Services', disabled: false }).click();
-  await page.getByRole('button', { name: 'OV Services Launch' }).click();
+  await coachMark(page, 'OV Services Launch').click();
   await sheet.getByRole('button', { name: 'Trade Shows' }).click();
   await expect(titled(page, 'Trade Shows')).toBeVisible();
   await back(page);
@@ -47,27 +48,26 @@ test("the browser's back button goes back in the app", async ({ page }) => {
 
 test('a seller stays in the buyer view until the app restarts', async ({ page, market }) => {
   const menu = drawer(page);
-  const showsTabs = async (...names: string[]) => {
+  const expectTabs = async (...names: string[]) => {
     for (const name of names) await expect(homeTab(page, name)).toBeVisible();
   };
   await signIn(page, accounts.paidSeller);
   await menu.open();
   await expect(menu.headings).toHaveCount(6);
   await menu.button('Explore as Buyer').click();
-  await showsTabs('Message', 'Category', 'Account');
+  await expectTabs('Message', 'Category', 'Account');
   await expect(page.getByText('Buyer', { exact: true })).toBeVisible();
 
   await menu.open();
   await expect(menu.headings).toHaveText(['My Orvanta Profile', 'Message', 'Settings', 'Ov Assistance']);
   await menu.button('Seller Dashboard').click();
-  await showsTabs('Inquiry', 'Buy Trade Leads', 'Add Product');
+  await expectTabs('Inquiry', 'Buy Trade Leads', 'Add Product');
   expect(market.control.requestsTo('profile/update_profile')).toEqual([]);
 
-  await menu.open();
-  await menu.button('Explore as Buyer').click();
-  await showsTabs('Message');
+  await exploreAsBuyer(page);
+  await expectTabs('Message');
   await page.reload();
-  await showsTabs('Inquiry');
+  await expectTabs('Inquiry');
 });
 
 test('the app shows the offline page, then restarts on reconnect', async ({ page, context }) => {
@@ -84,11 +84,10 @@ test('a link to a search opens it with its city', async ({ page, market }) => {
   await page.addInitScript(start => Object.assign(globalThis, { phone: { launch: { link: start } } }), link);
   await page.reload();
   await expect(titled(page, 'steel pipe')).toBeVisible();
-  const searches = () => market.control.requestsTo('mobile_search_listing');
-  await expect.poll(() => searches()[0]?.query).toMatchObject({ term: 'steel pipe in Pune' });
+  await expect.poll(() => queriesAt(market, 'mobile_search_listing')[0]).toMatchObject({ term: 'steel pipe in Pune' });
 });
 
-test('the app stays navigable whatever the service responds', async ({ page, market }) => {
+test('the app stays navigable whatever the service responds with', async ({ page, market }) => {
   test.slow();
   const responses = {
     nothing: { drop: true },
@@ -99,7 +98,8 @@ test('the app stays navigable whatever the service responds', async ({ page, mar
   } as const;
   await signIn(page);
   const home = homePage(page);
-  const errorMessage = page.getByText(/Something went wrong!|No Products\/Supplier Found/).filter({ visible: true });
+  const search = searchPage(page);
+  const errorMessage = text(page, /Something went wrong!|No Products\/Supplier Found/);
 
   for (const [name, rule] of Object.entries(responses)) {
     await test.step(name, async () => {
@@ -112,15 +112,13 @@ test('the app stays navigable whatever the service responds', async ({ page, mar
       await back(page);
 
       await home.search.click();
-      const mark = page.getByRole('button', { name: 'Search for Anything, Anywhere' });
-      const field = page.getByPlaceholder('Search Products & Suppliers');
-      await mark.or(field).waitFor();
+      const mark = coachMark(page, 'Search for Anything, Anywhere');
+      await mark.or(search.field).waitFor();
       if (await mark.isVisible()) await mark.click();
-      await field.fill('pipe');
-      await field.press('Enter');
+      await search.search('pipe');
       await expect(errorMessage).toBeVisible();
       await back(page);
-      await expect(field).toBeVisible();
+      await expect(search.field).toBeVisible();
       await back(page);
       await expect(home.search).toBeVisible();
     });
@@ -137,7 +135,7 @@ test('the home recovers from corrupt persisted data', async ({ page }) => {
   await rail.waitFor();
   await page.addInitScript(() => {
     if (sessionStorage.length) return;
-    sessionStorage.setItem('spoilt', 'once');
+    sessionStorage.setItem('corrupted', 'once');
     const saved = JSON.parse(localStorage.getItem('persist:homeConfig')!);
     localStorage.setItem('persist:homeConfig', JSON.stringify({ ...saved, ovTrustedData: '["no record"]' }));
   });

@@ -1,3 +1,4 @@
+import { closeAlert } from '../pages/common';
 import {
   accounts,
   code,
@@ -9,7 +10,7 @@ import {
   openLogin,
   passwordPage,
 } from '../pages/signIn';
-import { handOffs, phone } from '../phone';
+import { expectHandOffs, phone } from '../phone';
 import { expect, test } from '../test';
 
 test('the first start shows the slides once', async ({ page }) => {
@@ -39,8 +40,7 @@ test('a buyer signs in by mobile number and stays signed in', async ({ page, mar
 
   const otp = codePage(page);
   await otp.enter('9999');
-  await expect(page.getByText('Please enter a valid OTP')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await closeAlert(page, 'Please enter a valid OTP');
   for (const cell of await otp.cells.all()) await expect(cell).toHaveValue('');
 
   await otp.enter(code);
@@ -103,6 +103,6 @@ test('sign-in is blocked without the notification permission', async ({ page, ma
   await phone(page, 'push', 'refusePermission');
   await loginPage(page).next.click();
   await page.getByRole('alertdialog', { name: 'Permission Required' }).getByRole('button', { name: 'OK' }).click();
-  expect(await handOffs(page)).toMatchObject([{ kind: 'settings' }]);
+  await expectHandOffs(page).toMatchObject([{ kind: 'settings' }]);
   expect(market.control.requestsTo('login_app')).toEqual([]);
 });

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { dayText } from '../../marketplace/data/time';
-import { back, button, closeAlert, field, openRoute, titled } from '../pages/common';
+import { back, button, choose, closeAlert, field, openRoute, titled, toast } from '../pages/common';
 import { accounts, signIn } from '../pages/signIn';
-import { expect, test } from '../test';
+import { bodiesAt, expect, test } from '../test';
 
 async function openSupport(page: Page, account: string) {
   await signIn(page, account);
@@ -19,8 +19,7 @@ test('a buyer reports an issue', async ({ page, market }) => {
 
   await button(page, 'Submit').click();
   await expect(page.getByRole('alert')).toHaveText('Issue Type should not be empty');
-  await page.getByRole('combobox', { name: 'Issue Type' }).click();
-  await page.getByRole('option', { name: 'Listing' }).click();
+  await choose(page, page.getByRole('combobox', { name: 'Issue Type' }), 'Listing');
   await description.fill(`${'x'.repeat(74)} `);
   await expect(page.getByText('75/400')).toBeVisible();
   await button(page, 'Submit').click();
@@ -33,7 +32,7 @@ test('a buyer reports an issue', async ({ page, market }) => {
   await button(page, 'Submit').click();
   await closeAlert(page, 'Our team will call you');
   await expect(button(page, 'Report an Issue')).toBeVisible();
-  expect(market.control.requestsTo('ov_assistance_new')[1].body).toEqual({
+  expect(bodiesAt(market, 'ov_assistance_new')[1]).toEqual({
     profile_id: 5003,
     name: 'Kavita Rao',
     mobile: '+919000000003',
@@ -57,11 +56,11 @@ test('a seller books a call, and keeps the choices through a token refresh', asy
   await day(1).click();
   await expect(option('03 PM-05 PM')).toBeDisabled();
   await option('12 PM-02 PM').click();
-  await day(2).click(); // there it is taken
+  await day(2).click(); // that slot is taken on this day
   await expect(book).toBeHidden();
   await option('10 AM-12 PM').click();
   await book.click();
-  await expect(page.getByRole('status')).toHaveText('Please add description');
+  await expect(toast(page)).toHaveText('Please add description');
 
   await field(page, 'Add more description').fill('Upgrade my plan');
   market.control.expireTokens();
@@ -71,7 +70,7 @@ test('a seller books a call, and keeps the choices through a token refresh', asy
   await expect(option('Neha Kapoor')).toBeVisible();
   await book.click();
   await expect(page.getByText(/successfully booked on \w+ \d\d, \d{4} at 10 AM-12 PM/)).toBeVisible();
-  expect(market.control.requestsTo('create_slot_bookings').at(-1)?.body).toEqual({
+  expect(bodiesAt(market, 'create_slot_bookings').at(-1)).toEqual({
     profile_id: 5001,
     start_time_slot: 10,
     end_time_slot: 12,
@@ -100,7 +99,7 @@ test('a seller deletes the last completed call', async ({ page, market }) => {
   await button(page, /^Delete Questions/).click();
   expect(deletions()).toEqual([]);
   await button(page, 'Yes,Delete').click();
-  await expect(page.getByRole('status')).toHaveText('Appointment deleted');
+  await expect(toast(page)).toHaveText('Appointment deleted');
   expect(deletions()).toMatchObject([
     { body: { slot_booking_sno: 502, slot_booking_status: 'DELETE', user_id: 1001 } },
   ]);

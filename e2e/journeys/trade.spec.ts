@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { choose, myProductsPage, productForm } from '../pages/catalog';
+import { myProductsPage, productForm } from '../pages/catalog';
 import { chatPage } from '../pages/chat';
-import { back, button, pickPhoto, scrollUntil, shown, titled } from '../pages/common';
-import { drawer, exploreAsBuyer, openFromDrawer } from '../pages/drawer';
+import { back, button, choose, coachMark, pickPhoto, scrollUntil, tab, text, titled } from '../pages/common';
+import { exploreAsBuyer, openFromDrawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { inboxPage } from '../pages/inbox';
 import { leadsPage } from '../pages/leads';
 import { inquirySheet, productPage } from '../pages/product';
+import { requirementForm, requirementRows } from '../pages/requirements';
 import { listingPage, searchPage } from '../pages/search';
 import { accounts, homeTab, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
@@ -15,7 +16,7 @@ import { expect, test } from '../test';
 // Two apps start in each journey.
 test.slow();
 
-const newestConversation = (page: Page) => shown(page.getByRole('link')).first();
+const newestConversation = (page: Page) => requirementRows(page).first();
 
 test("an inquiry reaches the product's seller, and the reply with its file reaches the sender", async ({
   page: sender,
@@ -23,8 +24,7 @@ test("an inquiry reaches the product's seller, and the reply with its file reach
 }) => {
   await signIn(sender, accounts.paidSeller);
   await exploreAsBuyer(sender);
-  await homePage(sender).search.click();
-  await button(sender, 'Search for Anything, Anywhere').click(); // the coach mark
+  await searchPage(sender).open();
   await searchPage(sender).search('jaipuri quilt cover');
   await listingPage(sender).cards.getByText('Jaipuri Quilt Cover', { exact: true }).first().click();
   await productPage(sender).inquire.click();
@@ -45,21 +45,26 @@ test("an inquiry reaches the product's seller, and the reply with its file reach
 
   await inquirySheet(sender).exploreSeller.click();
   await expect(titled(sender, 'Top Products & Services')).toBeVisible();
-  // Back through the seller's page, the product and the search.
-  await expect(async () => {
+  const wayBack = [
+    productPage(sender).inquire,
+    listingPage(sender).search,
+    searchPage(sender).field,
+    homePage(sender).search,
+  ];
+  for (const landmark of wayBack) {
     await back(sender);
-    await expect(homePage(sender).search).toBeVisible({ timeout: 2000 });
-  }).toPass();
+    await expect(landmark).toBeVisible();
+  }
   await homeTab(sender, 'Message').click();
-  await sender.getByRole('button', { name: 'Keep a Track of Your Conversations' }).click(); // the coach mark
+  await coachMark(sender, 'Keep a Track of Your Conversations').click();
   await expect(newestConversation(sender)).toContainText('Shaikh Home Textiles');
   await newestConversation(sender).click();
   const sendersChat = chatPage(sender);
   await expect(titled(sender, 'Farida Shaikh')).toBeVisible();
   await expect(sendersChat.message('Our offer is attached.')).toBeVisible();
-  const tab = sender.waitForEvent('popup');
+  const popup = sender.waitForEvent('popup');
   await sendersChat.press('Open offer.txt');
-  await expect((await tab).locator('pre')).toHaveText('Rs 640 a piece');
+  await expect((await popup).locator('pre')).toHaveText('Rs 640 a piece');
 });
 
 test("a requirement reaches a paid seller's buy leads, and the seller's message reaches the poster", async ({
@@ -68,18 +73,16 @@ test("a requirement reaches a paid seller's buy leads, and the seller's message 
 }) => {
   await signIn(poster, accounts.freeSeller);
   await poster.getByRole('button', { name: 'OV Services', disabled: false }).click();
-  await poster.getByRole('button', { name: 'OV Services Launch' }).click(); // the coach mark
+  await coachMark(poster, 'OV Services Launch').click();
   await poster.getByRole('dialog').getByRole('button', { name: 'Post Buy Requirement' }).click();
-  await shown(poster.getByPlaceholder('Product Name', { exact: true })).fill('Curtain Pipes');
-  await button(poster, '500').click();
-  await shown(poster.getByRole('combobox', { name: 'Unit', exact: true })).click();
-  await poster.getByText('Bags', { exact: true }).click();
-  await button(poster, 'Submit Your Requirement').click();
+  const form = requirementForm(poster);
+  await form.name.fill('Curtain Pipes');
+  await form.chooseAmount('500', 'Bags');
+  await form.submit.click();
   await expect(poster.getByText('Your requirement has been posted')).toBeVisible();
 
   await signIn(seller, accounts.paidSeller);
-  await homeTab(seller, 'Buy Trade Leads').click();
-  await seller.getByRole('button', { name: 'Consume Leads, Close More Deals' }).click(); // the coach mark
+  await leadsPage(seller).open();
   const lead = leadsPage(seller).cards.filter({ hasText: 'Curtain Pipes' });
   await expect(lead).toContainText('500 Bags');
   await lead.getByRole('button', { name: 'Chat with Buyer' }).click();
@@ -88,8 +91,7 @@ test("a requirement reaches a paid seller's buy leads, and the seller's message 
   await expect(chatPage(seller).message('We can deliver next week.')).toBeVisible();
 
   await poster.goBack();
-  await drawer(poster).open();
-  await drawer(poster).choose('Leads & Inquiries', 'My Requirements');
+  await openFromDrawer(poster, 'Leads & Inquiries', 'My Requirements');
   await expect(newestConversation(poster)).toContainText('Deshpande Steel Tubes');
   await expect(newestConversation(poster)).toContainText('We can deliver next week.');
   await newestConversation(poster).click();
@@ -132,17 +134,16 @@ test("a new product is listed in My Products and on its seller's page, and a buy
 
   await back(seller);
   await openFromDrawer(seller, 'My Orvanta Profile', 'My Business Details');
-  await shown(seller.getByRole('tab', { name: 'Product', exact: true })).click();
+  await tab(seller, 'Product').click();
   await expect(titled(seller, 'Top Products & Services')).toBeVisible();
-  await expect(shown(seller.getByText(price))).toBeVisible();
+  await expect(text(seller, price)).toBeVisible();
 
   await signIn(buyer, accounts.buyer);
-  await homePage(buyer).search.click();
-  await button(buyer, 'Search for Anything, Anywhere').click(); // the coach mark
+  await searchPage(buyer).open();
   await searchPage(buyer).search(name);
   await expect(listingPage(buyer).cards.first()).toBeVisible();
-  const offer = shown(buyer.getByText(price)).first();
+  const offer = text(buyer, price).first();
   await scrollUntil(buyer, () => expect(offer).toBeVisible({ timeout: 200 }), 400);
   await offer.click();
-  await expect(shown(buyer.getByText('Minimum order quantity - 60 Piece'))).toBeVisible();
+  await expect(text(buyer, 'Minimum order quantity - 60 Piece')).toBeVisible();
 });

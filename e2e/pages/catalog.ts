@@ -1,12 +1,6 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { button, shown } from './common';
-
-export async function choose(page: Page, dropDown: Locator, option: string) {
-  await dropDown.click();
-  await page.getByRole('option', { name: option, exact: true }).click();
-  await expect(page.getByRole('option')).toHaveCount(0);
-}
 
 export const productForm = (page: Page) => ({
   field: (name: string) => page.getByRole('textbox', { name, exact: true }),

@@ -14,11 +14,26 @@ export const tab = (page: Page, name: string) => shown(page.getByRole('tab', { n
 
 export const field = (page: Page, name: string) => shown(page.getByRole('textbox', { name, exact: true }));
 
+export const text = (page: Page, words: string | RegExp) => shown(page.getByText(words));
+
+export const toast = (page: Page) => shown(page.getByRole('status'));
+
 export const back = (page: Page) => button(page, 'Back').click();
 
 /** Checks that an alert shows this text, and closes it. */
-export const closeAlert = (page: Page, text: string) =>
-  page.getByRole('alertdialog').filter({ hasText: text }).getByRole('button').click();
+export const closeAlert = (page: Page, hasText: string) =>
+  page.getByRole('alertdialog').filter({ hasText }).getByRole('button').click();
+
+/** The hint that covers a control on its first use. A click on it goes on to the control. */
+export const coachMark = (page: Page, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true });
+
+/** Picks an option, and waits until the list has closed. */
+export async function choose(page: Page, dropDown: Locator, option: string) {
+  await dropDown.click();
+  await page.getByRole('option', { name: option, exact: true }).click();
+  await expect(page.getByRole('option')).toHaveCount(0);
+}
 
 /** Presses a button that opens the gallery, and picks a photo there. */
 export async function pickPhoto(page: Page, gallery: Locator) {
@@ -35,11 +50,15 @@ export async function scrollUntil(page: Page, check: () => void | Promise<void>,
   }).toPass({ intervals: [100] });
 }
 
+/** Closes the tabs that the app opens for other apps. */
+export const closeNewTabs = (page: Page) => void page.context().on('page', opened => void opened.close());
+
 /** Opens a route directly, above the current screen. */
 export const openRoute = (page: Page, target: Target) => phone<void>(page, 'navigation', 'open', target);
 
 /** The focused route's name and params. */
-export const currentRoute = (page: Page) => phone<{ name: string; params?: object }>(page, 'navigation', 'current');
+const currentRoute = (page: Page) => phone<{ name: string; params?: object }>(page, 'navigation', 'current');
 
-export const expectRoute = (page: Page, name: string) =>
-  expect.poll(async () => (await currentRoute(page)).name).toBe(name);
+/** Waits for a route to have the focus, with at least these params. */
+export const expectRoute = (page: Page, name: string, params?: object) =>
+  expect.poll(() => currentRoute(page)).toMatchObject({ name, ...(params && { params }) });

@@ -7,6 +7,8 @@ export const homePage = (page: Page) => ({
   headings: page.getByRole('heading'),
   products: (rail: string) => page.getByRole('list', { name: rail }).getByRole('button'),
   viewAll: (rail: string) => page.getByRole('button', { name: `View All ${rail}` }),
+  /** Waits for the last rail, so that no request of the home is still to come. */
+  loaded: () => page.getByRole('list', { name: 'Featured Products' }).getByRole('button').first().waitFor(),
   /** How far the page is scrolled. */
   scrollOffset: () =>
     page.getByRole('list', { name: 'OV Trusted' }).evaluate(list => {
@@ -15,9 +17,3 @@ export const homePage = (page: Page) => ({
       return box?.scrollTop ?? 0;
     }),
 });
-
-/** Titles of the screens that the home links to. */
-export const titles = {
-  notifications: /^Notifications?$/,
-  inquiries: /Received Inquiries|Enquire List/,
-};

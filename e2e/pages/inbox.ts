@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, shown, tab } from './common';
+import { button, coachMark, shown, tab } from './common';
 import { homeTab } from './signIn';
 
 export const inboxPage = (page: Page) => ({
@@ -9,7 +9,7 @@ export const inboxPage = (page: Page) => ({
   /** The first visit, through the tab's coach mark. */
   open: async () => {
     await homeTab(page, 'Inquiry').click();
-    await page.getByRole('button', { name: 'Keep a Track of Your Conversations' }).click();
+    await coachMark(page, 'Keep a Track of Your Conversations').click();
   },
 });
 
@@ -18,7 +18,7 @@ export const notificationsPage = (page: Page) => ({
   /** The first visit, through the bell's coach mark. */
   open: async () => {
     await button(page, 'Notifications').click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Notifications' }).click();
+    await coachMark(page, 'Notifications').click();
     await tab(page, 'All Notifications').waitFor();
   },
 });

@@ -1,11 +1,17 @@
 import { expect, type Page } from '@playwright/test';
 
-import { button, shown } from './common';
+import { button, coachMark, shown } from './common';
+import { homePage } from './home';
 
 export const searchPage = (page: Page) => {
   const field = shown(page.getByPlaceholder('Search Products & Suppliers'));
   return {
     field,
+    /** The first visit from the buyer home, through the search bar's coach mark. */
+    open: async () => {
+      await homePage(page).search.click();
+      await coachMark(page, 'Search for Anything, Anywhere').click();
+    },
     clear: button(page, 'Clear'),
     speak: button(page, 'Speak'),
     recent: shown(page.getByRole('heading', { name: 'Recent Searches' })),

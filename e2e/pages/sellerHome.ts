@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { button } from './common';
 
+export const sections = '[role="region"], [role="form"]';
+
 export const sellerHomePage = (page: Page) => {
   const section = (name: string) => page.locator(sections).and(page.getByLabel(name, { exact: true }));
   return {
@@ -12,5 +14,3 @@ export const sellerHomePage = (page: Page) => {
     form: section('Post Buy Requirement'),
   };
 };
-
-export const sections = '[role="region"], [role="form"]';

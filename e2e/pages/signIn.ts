@@ -8,7 +8,7 @@ export const accounts = { paidSeller, freeSeller, buyer, newSeller };
 export const code = demoCode;
 
 /** Start-up can be slow on a busy machine. */
-const firstRender = { timeout: 40_000 };
+export const firstRender = { timeout: 40_000 };
 
 export const onboardingPage = (page: Page) => ({
   skip: page.getByRole('button', { name: 'Skip' }),
@@ -29,7 +29,7 @@ export const loginPage = (page: Page) => ({
   chooseCountry: async (name: string) => {
     await page.getByRole('button', { name: /^Country: / }).click();
     await page.getByPlaceholder('Search Country').fill(name);
-    await page.getByRole('button', { name, exact: false }).last().click();
+    await page.getByRole('button', { name }).last().click();
   },
 });
 
