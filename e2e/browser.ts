@@ -2,6 +2,23 @@ import type { BrowserContext, LaunchOptions } from '@playwright/test';
 
 import { paymentSettings } from '../marketplace/data/paymentKeys';
 
+const disabledFeatures = [
+  // Hidden pages of the address bar, which Chromium loads for every context at the cost of seconds.
+  'WebUIOmniboxPopup',
+  'WebUIOmniboxAimPopup',
+  // The switch replaces Playwright's own, so what the tests need of that one is repeated.
+  'AimEnabled',
+  'AvoidCorsURLLoaderRestartOnRedirect',
+  'AvoidUnnecessaryBeforeUnloadCheckSync',
+  'DestroyProfileOnBrowserClose',
+  'HttpsFirstBalancedModeAutoEnable',
+  'HttpsUpgrades',
+  'MediaRouter',
+  'OptimizationHints',
+  'PaintHolding',
+  'ThirdPartyStoragePartitioning',
+];
+
 /** Launch options that map the app's built-in API host to the marketplace on this port. */
 export const browserFor = (marketplacePort: number): LaunchOptions => ({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
@@ -12,6 +29,7 @@ export const browserFor = (marketplacePort: number): LaunchOptions => ({
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
+    `--disable-features=${disabledFeatures.join()}`,
   ],
 });
 

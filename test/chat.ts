@@ -6,7 +6,7 @@ import type { ChatHeaderRecord } from '../src/services/inquiry';
 import { setProfileData } from '../src/state/auth/slice';
 import { appStore } from '../src/state/store';
 import { renderRoute } from './render';
-import { ok, replies } from './server';
+import { ok, replies, settle as settleRequests } from './server';
 import { resetStore } from './store';
 
 export const [sellerId, buyerId] = [1, 2];
@@ -50,4 +50,4 @@ export async function tap(...names: string[]) {
   for (const name of names) fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 }
 
-export const settle = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
+export const settle = () => act(() => settleRequests(150));

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
 import { clearAll, getData, storeData } from '@/utils/storage';
-import { received } from '../../test/server';
+import { received, settle } from '../../test/server';
 import { receiveInBackground } from './messages';
 import { listenForPresses, registerPressHandler } from './presses';
 import { paidSellerRows } from './rows';
@@ -16,7 +16,6 @@ type Data = Record<string, string>;
 const phone = (
   globalThis as unknown as { phone: { push: Record<'press' | 'pressInBackground', (data: Data) => void> } }
 ).phone;
-const settle = () => new Promise(resolve => setTimeout(resolve, 50));
 const meeting = { send_from: 'sfa_to_mov', reason: 'meeting_code_approval' };
 
 beforeEach(async () => {

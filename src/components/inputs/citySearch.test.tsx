@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { useCitySearch } from '@/hooks/useCitySearch';
 import { renderWithStore } from '../../../test/render';
-import { received, replies } from '../../../test/server';
+import { received, replies, settle } from '../../../test/server';
 import { CityList } from './CityList';
 import { SearchHeaderCity } from './SearchHeaderCity';
 
@@ -37,7 +37,7 @@ test('three letters search for cities; fewer clear the results and cancel the re
   type('Pun');
   type('Pu');
   await waitFor(() => expect(received).toHaveLength(3));
-  await act(() => new Promise<void>(done => void setTimeout(done, 100)));
+  await act(() => settle(100));
   expect(received.at(-1)?.query).toEqual({ city_initials: 'Pun', limit: '10' });
   expect(screen.queryByText(/Pune for/)).toBeNull();
 });

@@ -56,8 +56,11 @@ test('a recorder that starts after its popup has closed is stopped', async () =>
 test('a recorder that fails to start says so, and can be tried again', async () => {
   await open();
   await tap('Record a voice note');
-  mockDevice.starts = new Promise((_, reject) => setTimeout(reject, 100));
+  let fail = () => {};
+  mockDevice.starts = new Promise((_, reject) => (fail = reject));
   await tap('Record');
+  await settle();
+  fail();
   await waitFor(() => expect(shownError()).toBe('Something went wrong!'));
   mockDevice.starts = Promise.resolve();
   await tap('Record');

@@ -6,7 +6,7 @@ import { setAnalyticsSinks } from '@/platform/analytics';
 import { appStore } from '@/state/store';
 import { toasts } from '../../../test/alerts';
 import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { bodiesAt, ok, queriesAt, receivedAt, replies } from '../../../test/server';
+import { bodiesAt, ok, queriesAt, receivedAt, replies, settle } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { NotificationScreen } from './NotificationScreen';
 
@@ -75,7 +75,7 @@ test.each([
   const events: unknown[] = [];
   setAnalyticsSinks([{ event: (...entry) => events.push(entry) }]);
   await tap({ notification_id: 3, notification_type: 'unknown', cta_text: 'Go', generated_epoch: 5, ...fields });
-  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  await act(() => settle(100));
   expect(events).toEqual([['cta_clicked', { ...logged, ...event }]]);
   await waitFor(() => expect(bodiesAt(receiptPath)).toEqual(receipts));
 });

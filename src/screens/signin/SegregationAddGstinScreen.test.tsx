@@ -5,7 +5,7 @@ import type { ScreenProps } from '@/navigation';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../../test/alerts';
 import { renderWithStore } from '../../../test/render';
-import { bodiesAt, receivedAt, replies } from '../../../test/server';
+import { bodiesAt, receivedAt, replies, settle } from '../../../test/server';
 import { shownError } from '../../../test/store';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
 
@@ -45,7 +45,7 @@ test('products are uploaded in order, each with the category of its current name
   await name(1, 'Basmati rice');
   resolvers.Pipe();
   await name(2, 'Towel');
-  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  await act(() => settle(200));
   type(2, 'Product Name', 'Towels');
   type(3, 'Product Name', 'Lamp');
   type(1, 'Price', '₹12.50.9');

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import type { IncomingHttpHeaders } from 'http';
 
 import { clearAll, getData, storeData } from '@/utils/storage';
-import { ok, received, receivedAt, replies } from '../../../test/server';
+import { holdReply, ok, received, receivedAt, replies, settle } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { requestLatestBuylead, requestSuggestedAction } from '../home/slice';
 import { appStore } from '../store';
@@ -28,7 +28,6 @@ const LEADS = 'lead_list';
 const ACTIONS = 'profile/suggested_action';
 
 const refused = { status_code: 401, msg: 'token expired' };
-const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 const count = (path: string) => receivedAt(path).length;
 const state = () => appStore.getState();
 const { dispatch } = appStore;
@@ -101,14 +100,14 @@ test('several unauthorized responses trigger one refresh', async () => {
   replies[ACTIONS] = guarded;
   replies[PROFILE] = async request => {
     const response = guarded(request);
-    await wait(100); // so that the 401 arrives after the refresh
+    await settle(100); // so that the 401 arrives after the refresh
     return response;
   };
   dispatch(requestLatestBuylead({ page_no: 1, message_type: 'lead', limit: 10 }));
   dispatch(requestSuggestedAction(true));
   dispatch(requestGetProfileData());
   await waitFor(async () => expect(await getData('@access_token')).toBe('A11'));
-  await wait(150);
+  await settle(150);
   expect(count(REFRESH)).toBe(1);
   expect(state().authReducer.isLogout).toBe(false);
   expect(state().apiReducer).toMatchObject({ loading: false, error: null });
@@ -127,7 +126,7 @@ test('an endpoint that rejects every token is requested twice, not forever', asy
   });
   dispatch(requestSuggestedAction());
   await waitFor(() => expect(count(ACTIONS)).toBe(2));
-  await wait(100);
+  await settle(100);
   leave();
   expect([count(ACTIONS), count(REFRESH)]).toEqual([2, 1]);
 });
@@ -145,11 +144,11 @@ test.each([
 });
 
 test('a response that arrives after sign-out is ignored', async () => {
-  replies[PROFILE] = () => wait(50).then(() => ok({ userid: 7 }));
+  const release = holdReply(PROFILE, ok({ userid: 7 }));
   dispatch(requestGetProfileData());
   await waitFor(() => expect(count(PROFILE)).toBe(1));
   dispatch(clearAuthReducer());
-  await wait(100);
+  await release();
   expect(state().authReducer.profileData).toBeNull();
 });
 

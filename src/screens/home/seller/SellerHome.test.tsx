@@ -8,7 +8,7 @@ import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { clearAll, storeData } from '@/utils/storage';
 import { press, pressText, renderWithStore } from '../../../../test/render';
-import { holdReply, ok, receivedAt, replies, type Reply } from '../../../../test/server';
+import { holdReply, ok, receivedAt, replies, type Reply, settle } from '../../../../test/server';
 import { resetStore, shownError } from '../../../../test/store';
 import { HomeRequests } from './HomeRequests';
 import { freeSeller, paidSeller, type Variant } from './variants';
@@ -45,7 +45,7 @@ const navigation = {
   },
 } as never;
 
-const quiet = () => act(() => new Promise<void>(resolve => setTimeout(resolve, 150)));
+const quiet = () => act(() => settle(150));
 
 function setFocus(next: boolean) {
   isFocused = next;
