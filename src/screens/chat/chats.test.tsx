@@ -58,6 +58,17 @@ describe('loading', () => {
     await screen.findByRole('heading', { name: 'Pooja' });
   });
 
+  test.each(names)('%s: messages without a response offer a retry instead of an empty chat', async name => {
+    const [Screen, params, path] = chats[name];
+    replies[path] = () => undefined;
+    renderChat(Screen, params);
+    await screen.findByText('Retry');
+
+    replies[path] = ok([{ response_type: 'MESSAGE', message: 'Hello', receiver_uid: sellerId }]);
+    await tap('Retry');
+    await screen.findByText('Hello');
+  });
+
   test.each(names)('%s: the typed text survives a token refresh', async name => {
     const [Screen, params] = chats[name];
     await openChat(Screen, params);

@@ -8,6 +8,7 @@ import { useRead } from '@/hooks/useRead';
 import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import { chatUpdated, responseSendLeadChatClearConnectedSellerId } from '@/state/inquiry/slice';
+import type { RequestResult } from '@/state/requests';
 import { type ChatIds, type ChatKind, hasConversation } from './kinds';
 
 /** Runs before anything is fetched. `blocked` means that the guard shows something itself. */
@@ -23,8 +24,11 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   const storedHeader = useAppSelector(state => state.inquiryReducer[kind.header]);
   const wasSent = useAppSelector(state => state.inquiryReducer[kind.sentFlag]);
   const headerRead = useRead();
+  const messagesRead = useRead();
   const textRequest = useRequest();
   const [phase, setPhase] = useState<'loading' | 'blocked' | 'loaded' | 'failed'>('loading');
+  /** Without this, messages that got no response would look like an empty conversation. */
+  const [lacksMessages, setLacksMessages] = useState(false);
   /** Null while the screen is blurred. `hasPassed` refers to the guard. */
   const currentLoad = useRef<{ hasPassed: boolean }>(null);
 
@@ -50,15 +54,17 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
       setPhase(status === 'success' ? 'loaded' : 'failed'),
     );
 
-  const getChats = () => {
+  const getChats = (onEnd: (result: RequestResult) => void) => {
     const request = kind.requestMessages(currentKey());
-    if (request) dispatch(request);
+    if (request) messagesRead.start(request, onEnd);
   };
 
   const clear = () => {
     currentLoad.current = null;
     headerRead.cancel();
+    messagesRead.cancel();
     setPhase('loading');
+    setLacksMessages(false);
     [...kind.clears, kind.clearSentFlag].forEach(action => dispatch(action()));
   };
 
@@ -73,7 +79,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     thisLoad.hasPassed = true;
     getHeaderData();
     kind.logLoad?.(currentKey());
-    getChats();
+    getChats(({ status }) => setLacksMessages(status === 'noResponse'));
   };
   const reload = () => void enter();
   useFocus(() => kind.logFocus?.(currentKey()));
@@ -84,7 +90,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     if (!currentLoad.current) return;
     // Cleared during the guard too: while the flag stays set, no later send triggers a refetch.
     dispatch(kind.clearSentFlag());
-    if (currentLoad.current.hasPassed) getChats();
+    if (currentLoad.current.hasPassed) getChats(({ status }) => status === 'success' && setLacksMessages(false));
   });
   useEffect(() => {
     if (wasSent) refresh();
@@ -100,7 +106,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   // Stacked chats share the store's fields, so a header counts only once this chat's own request has filled it.
   const party = phase === 'loaded' ? kind.otherParty(storedHeader, userid) : undefined;
   const header = phase === 'loaded' && kind.isUsable(storedHeader, party) ? storedHeader : undefined;
-  const status = header ? 'loaded' : phase === 'loaded' ? 'failed' : phase;
+  const status = header && !lacksMessages ? 'loaded' : phase === 'loaded' ? 'failed' : phase;
   const load: Load = { status: status === 'blocked' ? 'empty' : status, reload };
 
   return {
