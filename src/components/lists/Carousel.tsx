@@ -54,10 +54,14 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
     });
 
   useEffect(() => motion.setOptions({ ...options, ifInView }));
-  useEffect(() => motion.start(), [motion, data, interval]);
 
-  // Pause while the screen is covered.
+  // Pause while the screen is covered, also when the data arrives then.
   const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    motion.start();
+    if (navigation?.isFocused() === false) motion.pause();
+    return motion.pause;
+  }, [navigation, motion, data, interval]);
   useEffect(() => {
     const unsubscribers = [
       navigation?.addListener('blur', motion.pause),

@@ -52,10 +52,13 @@ test.each([-300, 5000])('autoplay waits while the carousel is out of view at %d'
   expect(onSettle.mock.calls).toEqual([[1]]);
 });
 
-test('autoplay pauses while the screen is covered', () => {
+test.each(['before', 'after'])('autoplay pauses on a screen that is covered %s the slides arrive', when => {
   jest.useFakeTimers();
   const listeners: Record<string, () => void> = {};
-  const navigation = { addListener: (event: string, listener: () => void) => (listeners[event] = listener) };
+  const navigation = {
+    addListener: (event: string, listener: () => void) => (listeners[event] = listener),
+    isFocused: () => when === 'after',
+  };
   const settled: number[] = [];
   render(
     <NavigationContext value={navigation as never}>
@@ -69,7 +72,7 @@ test('autoplay pauses while the screen is covered', () => {
     </NavigationContext>,
   );
   const wait = () => act(() => void jest.advanceTimersByTime(10_000));
-  act(() => listeners.blur());
+  if (when === 'after') act(() => listeners.blur());
   wait();
   expect(settled).toEqual([]);
   act(() => listeners.focus());

@@ -70,12 +70,11 @@ export function slideMotion(options: SlideMotionOptions) {
     resume: () => {
       if (config.count > 1) scrollTo(current);
     },
-    /** Restarts from the first slide. Returns a cleanup function. */
+    /** Restarts from the first slide. */
     start: () => {
       current = 0;
       track.jumpTo(0);
       scheduleNext();
-      return pause;
     },
   };
 }

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/base/CustomText';
 import { endlessMotion } from '@/platform/endlessMotion';
 import { colors } from '@/theme/colors';
-import { fonts } from '@/theme/fonts';
-import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 
 const size = { width: widthPixels(32), height: heightPixels(18) };
 
@@ -32,7 +31,14 @@ export const SellBuyAnimationComponent = () => (
   <View style={styles.window}>
     <Rolling>
       {chips.map(({ text, color }, index) => (
-        <CustomText key={index} aria-hidden={index === 2} style={[styles.chip, { backgroundColor: color }]}>
+        <CustomText
+          key={index}
+          aria-hidden={index === 2}
+          size={12}
+          weight="Medium"
+          color={colors.white}
+          style={[styles.chip, { backgroundColor: color }]}
+        >
           {text}
         </CustomText>
       ))}
@@ -46,10 +52,7 @@ const styles = StyleSheet.create({
     ...size,
     overflow: 'hidden',
     borderRadius: 6,
-    fontFamily: fonts.Medium,
-    fontSize: scaledFont(12),
     lineHeight: size.height,
     textAlign: 'center',
-    color: colors.white,
   },
 });
