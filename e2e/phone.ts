@@ -18,6 +18,11 @@ export const expectHandOffs = (page: Page) => expect.poll(() => handOffs(page));
 /** Asserts on the URL or message that was passed on last. */
 export const expectLastHandOff = (page: Page) => expect.poll(async () => (await handOffs(page)).at(-1)?.detail);
 
+/** Everything that the app has stored on the device. */
+export const storage = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>);
+
+export const stored = async (page: Page, key: string) => (await storage(page))[key];
+
 /** Starts recording analytics events, and returns a function that lists their names. */
 export async function recordEvents(page: Page) {
   const names = await page.evaluateHandle(() => {

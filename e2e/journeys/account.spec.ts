@@ -4,7 +4,7 @@ import { openAccountTab, openProfileEditor, pressMenuEntry } from '../pages/acco
 import { back, button, closeAlert, coachMark, field, openRoute, titled, toast } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { accounts, code, codePage, homeTab, loginPage, signIn } from '../pages/signIn';
-import { recordEvents } from '../phone';
+import { recordEvents, storage } from '../phone';
 import { bodiesAt, expect, test } from '../test';
 
 const profileMark = 'View & Edit Your Profile';
@@ -47,6 +47,8 @@ test('an email address changes with a code', async ({ page }) => {
   await button(page, 'Back to Profile').click();
   await expect(homeTab(page, 'Home')).toBeVisible();
 
+  // The editor reads the profile only when it opens, so wait for the reloaded one.
+  await expect.poll(async () => JSON.stringify(await storage(page))).toMatch(/default_email\W+kavita@new/);
   await openProfileEditor(page);
   await expect(email).toHaveValue('kavita@new.example');
 });

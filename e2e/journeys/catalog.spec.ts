@@ -1,3 +1,6 @@
+import type { Page } from '@playwright/test';
+
+import type { Marketplace } from '../../marketplace/server';
 import { targets } from '../../src/navigation/targets';
 import { myProductsPage, productForm } from '../pages/catalog';
 import {
@@ -16,6 +19,15 @@ import { openFromDrawer } from '../pages/drawer';
 import { accounts, signIn } from '../pages/signIn';
 import { expectLastHandOff } from '../phone';
 import { expect, queriesAt, test } from '../test';
+
+const listPath = 'restapi/product_listing';
+
+/** "My Products" starts on a catalogue only if the home has loaded them, which it does before its own products. */
+async function openCatalogProducts(page: Page, market: Marketplace) {
+  await signIn(page, accounts.paidSeller);
+  await expect.poll(() => queriesAt(market, listPath)).toHaveLength(1);
+  await openFromDrawer(page, 'Manage Product', 'My Products');
+}
 
 test('a free seller adds a featured product in three steps', async ({ page, market }) => {
   const saves = () => market.control.requestsTo('enhancement_product');
@@ -83,8 +95,7 @@ test('a free seller adds a featured product in three steps', async ({ page, mark
 });
 
 test('a paid seller shares and edits a catalogue product', async ({ page, market }) => {
-  await signIn(page, accounts.paidSeller);
-  await openFromDrawer(page, 'Manage Product', 'My Products');
+  await openCatalogProducts(page, market);
   await myProductsPage(page).options('GI Round Pipe').click();
   await button(page, 'Share Product').click();
   await expectLastHandOff(page).toMatch(/^Checkout our product GI Round Pipe click here- http.*\/product\/70002$/);
@@ -114,11 +125,9 @@ test('a paid seller shares and edits a catalogue product', async ({ page, market
 });
 
 test('own products are listed by page, status and source, and in collections', async ({ page, market }) => {
-  // The home's own request, the one with a limit, may arrive late.
-  const lastQuery = () => queriesAt(market, 'restapi/product_listing').findLast(({ limit }) => !limit);
+  const lastQuery = () => queriesAt(market, listPath).at(-1);
   const catalog = { source: 'CATALOG', catalog_id: '50010' };
-  await signIn(page, accounts.paidSeller);
-  await openFromDrawer(page, 'Manage Product', 'My Products');
+  await openCatalogProducts(page, market);
   const products = myProductsPage(page);
   await expect(products.count).toContainText('42');
   expect(lastQuery()).toEqual({ ...catalog, page_no: '1' });

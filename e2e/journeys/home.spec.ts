@@ -2,7 +2,7 @@ import { inquiryAbout } from '../pages/chat';
 import { back, coachMark, titled } from '../pages/common';
 import { homePage } from '../pages/home';
 import { accounts, firstRender, signIn } from '../pages/signIn';
-import { phone } from '../phone';
+import { phone, stored } from '../phone';
 import { bodiesAt, expect, queriesAt, test } from '../test';
 
 const notificationsTitle = /^Notifications?$/;
@@ -91,7 +91,7 @@ test('a notification pressed outside the app opens the inquiry above the list an
   await expect(titled(page, inquiriesTitle)).toBeVisible();
   await back(page);
   await expect(search).toBeVisible();
-  expect(await page.evaluate(() => localStorage.getItem('@notificationCount'))).toBe('0');
+  expect(await stored(page, '@notificationCount')).toBe('0');
 });
 
 test('empty responses cause no request loop', async ({ page, market }) => {

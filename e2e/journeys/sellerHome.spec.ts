@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { back, closeAlert, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';
 import { accounts, loginPage, signIn } from '../pages/signIn';
-import { expectLastHandOff, phone } from '../phone';
+import { expectLastHandOff, phone, stored } from '../phone';
 import { bodiesAt, expect, holdResponse, queriesAt, test } from '../test';
 
 const freeHome = 'SellFreeSellerHomeScreen';
@@ -199,10 +199,12 @@ test('a new seller adds the company name, which survives an expired token', asyn
   const home = await openHome(page, accounts.newSeller);
   await page.getByPlaceholder('Enter your company name').fill('Soni Blue Pottery');
   await home.leads.first().waitFor();
+  const accessToken = () => stored(page, '@access_token');
+  const expired = await accessToken();
   market.control.expireTokens();
   await home.button('Add Now').click();
   await closeAlert(page, 'Something went wrong!');
-  await expect.poll(() => market.world.tokens.size).toBeGreaterThan(0);
+  await expect.poll(accessToken).not.toBe(expired);
 
   await home.button('Add Now').click();
   await expect(home.section('Company name')).toBeHidden();
@@ -240,7 +242,7 @@ for (const [account, route] of [
     const home = await openHome(page, accounts[account]);
     await home.leads.first().waitFor();
     await phone(page, 'push', 'pressInBackground', { notification_type: 'Product', notification_id: '5' });
-    await expect.poll(() => page.evaluate(() => localStorage.getItem('@notificationCount'))).toBe('0');
+    await expect.poll(() => stored(page, '@notificationCount')).toBe('0');
     await expectRoute(page, route);
   });
 }

@@ -4,20 +4,20 @@ import { closeAlert } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { accounts, codePage, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
+import { storage } from '../phone';
 import { expect, test } from '../test';
 
 /** After a sign-out, storage holds device details only. */
 async function expectNothingKept(page: Page) {
-  const store = () => page.evaluate(() => ({ ...localStorage }));
   const deviceKeys = ['@app_id', '@brand', '@deviceId', '@hasSeenGetStarted', '@model', '@notification_id'];
   await expect
     .poll(async () =>
-      Object.keys(await store())
+      Object.keys(await storage(page))
         .filter(key => key[0] === '@' && key !== '@ipAddress') // may be stored before or after the sign-out
         .sort(),
     )
     .toEqual(deviceKeys);
-  await expect.poll(async () => JSON.stringify(await store())).not.toMatch(/Kavita|Rohan|userid/);
+  await expect.poll(async () => JSON.stringify(await storage(page))).not.toMatch(/Kavita|Rohan|userid/);
 }
 
 test('a rejected token refresh ends the session', async ({ page, market }) => {
