@@ -1,4 +1,4 @@
-import { back, button, expectRoute, shown, tab, titled } from '../pages/common';
+import { back, button, expectRoute, scrollUntil, shown, tab, titled } from '../pages/common';
 import { openFromDrawer } from '../pages/drawer';
 import { inboxPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
@@ -95,7 +95,9 @@ for (const [title, emptyState, path] of [
     await expect(titled(page, title)).toBeVisible();
     if (title === 'Call Alerts') {
       await tab(page, 'Received').click();
-      await expect.poll(() => queriesAt(market, path).at(-1)).toEqual({ ...firstPage, filter: 'received' });
+      // The first page barely fills the screen, so the second may load by itself at any time: load it first.
+      const pages = ['1', '2'].map(page_no => ({ ...firstPage, page_no, filter: 'received' }));
+      await scrollUntil(page, () => expect(queriesAt(market, path).slice(-2)).toEqual(pages));
     }
     const row = shown(page.getByRole('button', { name: 'Call Lakshmi Nair' })).first();
     await expect(row).toBeVisible();
