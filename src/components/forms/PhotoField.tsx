@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   logo: {
     width: widthPixels(70),
     height: widthPixels(70),
-    marginRight: widthPixels(20),
+    marginRight: widthPixels(28),
     marginBottom: widthPixels(12),
     borderRadius: 8,
   },

@@ -36,6 +36,7 @@ export function TitleAddress(props: TitleAddressProps) {
             value={props[value]}
             onChangeText={props[change]}
             error={errorFor(props.error, subTitle[placeholder])}
+            textColor={colors.darkBlue}
             style={styles.input}
           />
         </View>

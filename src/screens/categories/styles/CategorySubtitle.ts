@@ -16,7 +16,7 @@ export const CategorySubtitlestyles = StyleSheet.create({
     paddingBottom: heightPixels(12),
   },
   placeholders: { flex: 1, overflow: 'hidden' },
-  tile: { ...tile, borderWidth: 1, borderColor: colors.borderGrey },
+  tile: { ...tile, paddingHorizontal: widthPixels(5), borderWidth: 1, borderColor: colors.borderGrey },
   placeholderTile: tile,
   spacer: { width: tile.width },
   node: { alignItems: 'center', gap: heightPixels(4), paddingTop: heightPixels(8), paddingHorizontal: widthPixels(2) },
