@@ -19,6 +19,9 @@ export const HomeScreenstaticNumbers = {
 } as const;
 
 const numbers = HomeScreenstaticNumbers;
+/** Lets the last line scroll clear of the tab bar and of "Need Help". */
+const footerSpace = commonLayouts.tabBarHeight + 32;
+
 const fullSize = { width: numbers.parentFullDimension, height: numbers.parentFullDimension } as const;
 
 export const HomeScreenstyles = StyleSheet.create({
@@ -87,13 +90,13 @@ export const HomeScreenstyles = StyleSheet.create({
 
   // Extends under the tab bar.
   sabVenzoContainer: { marginTop: heightPixels(30), backgroundColor: tones.homeEnd },
-  belowBar: { height: commonLayouts.tabBarHeight },
+  belowBar: { height: footerSpace },
   sabVenzoImageStyle: { width: widthPixels(360), height: widthPixels(369) },
   // Completes the sentence in the image, and scales with it.
   sellBuyRow: {
     position: 'absolute',
     right: widthPixels(35),
-    bottom: widthPixels(90) + commonLayouts.tabBarHeight,
+    bottom: widthPixels(90) + footerSpace,
     flexDirection: 'row',
     alignItems: 'center',
   },
