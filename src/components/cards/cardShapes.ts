@@ -32,5 +32,5 @@ export const discShape = {
   backgroundColor: colors.white,
 } as const;
 
-/** FlatList tuning for wide cards: small batches and two screens ahead keep scrolling smooth. */
-export const wideCardList = { maxToRenderPerBatch: 1, windowSize: 5 };
+/** FlatList tuning for wide cards: two screens ahead, filled in few commits, since each one costs a layout and a paint. */
+export const wideCardList = { windowSize: 5, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 120 };
