@@ -4,7 +4,7 @@ import { clickLikeAFinger } from '../e2e/browser';
 import { signIn } from '../e2e/pages/signIn';
 import type { World } from '../marketplace/model/world';
 import type { Marketplace } from '../marketplace/server';
-import { slowDown, workOf } from './measure';
+import { medians, slowDown, workOf } from './measure';
 
 export type Row = [what: string, figure: string, goal?: string];
 
@@ -47,13 +47,39 @@ export async function signedInPage(bench: Bench, mobile?: string): Promise<Page>
   return page;
 }
 
+const scrollStep = 400;
+
 /** Scrolls down in steps until `isDone`. */
 export async function scroll(page: Page, isDone: () => boolean) {
-  await page.mouse.move(180, 400);
+  // In the side margin: a finger doesn't hover over the cards.
+  await page.mouse.move(2, 400);
   while (!isDone()) {
-    await page.mouse.wheel(0, 400);
+    await page.mouse.wheel(0, scrollStep);
     await page.waitForTimeout(60);
   }
+}
+
+/** The tallest vertical scroller on the page. */
+export const scroller = (page: Page) =>
+  page.evaluateHandle(() =>
+    Array.from(document.querySelectorAll('div'))
+      .filter(view => getComputedStyle(view).overflowY === 'auto' && view.clientHeight > 0)
+      .reduce((tallest, view) => (view.scrollHeight > tallest.scrollHeight ? view : tallest)),
+  );
+
+export const scrollRange = async (page: Page) =>
+  (await scroller(page)).evaluate(view => view.scrollHeight - view.clientHeight);
+
+/** The median work for scrolling from the top through `height`. */
+export async function scrollWork(page: Page, height: number, runs: number) {
+  const works: number[][] = [];
+  for (let run = 0; run < runs; run++) {
+    await (await scroller(page)).evaluate(view => (view.scrollTop = 0));
+    await page.waitForTimeout(2000);
+    let scrolled = 0;
+    works.push([await workOf(page, () => scroll(page, () => (scrolled += scrollStep) > height))]);
+  }
+  return medians(works)[0];
 }
 
 /** Counts the further pages that a list requests from `path`, and returns a function that scrolls until a given page. */

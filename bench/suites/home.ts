@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { sections, sellerHomePage } from '../../e2e/pages/sellerHome';
 import { accounts } from '../../e2e/pages/signIn';
-import { countRerenders, medians, timeTo, workOf } from '../measure';
-import { type Bench, ms, signedInPage, type Suite, times } from '../suite';
+import { countRerenders, medians, timeTo } from '../measure';
+import { type Bench, ms, scrollRange, scrollWork, signedInPage, type Suite, times } from '../suite';
 
 /** What each home shows on its first screen once its responses are in. */
 const firstContent = {
@@ -17,25 +17,15 @@ async function timeToContent(page: Page, selector: string) {
   return timeTo(page, selector);
 }
 
-async function scrollToEnd(page: Page) {
-  const end = page.getByText('in Bulk');
-  const distance = (await end.boundingBox())!.y;
-  await page.mouse.move(180, 400);
-  for (let scrolled = 0; scrolled < distance; scrolled += 400) {
-    await page.mouse.wheel(0, 400);
-    await page.waitForTimeout(60);
-  }
-}
-
-/** The time from a start to the home's content, and the work for scrolling the settled home. */
+/** The time from a start to the home's content, the work for scrolling the settled home, and how far that is. */
 async function measureHome(bench: Bench, account: keyof typeof firstContent) {
   const page = await signedInPage(bench, accounts[account]);
   const runs: number[][] = [];
   for (let run = 0; run < 3; run++) {
     const rendered = await timeToContent(page, firstContent[account]);
-    await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(1000);
-    runs.push([rendered, await workOf(page, () => scrollToEnd(page))]);
+    await page.waitForTimeout(5000);
+    const distance = await scrollRange(page);
+    runs.push([rendered, await scrollWork(page, distance, 3), distance]);
   }
   await page.context().close();
   return medians(runs);
@@ -64,9 +54,9 @@ async function countOtherSections(bench: Bench) {
 }
 
 export default (async bench => {
-  const [buyer, buyerScroll] = await measureHome(bench, 'buyer');
+  const [buyer, buyerScroll, buyerRange] = await measureHome(bench, 'buyer');
   const [free] = await measureHome(bench, 'freeSeller');
-  const [paid, paidScroll] = await measureHome(bench, 'paidSeller');
+  const [paid, paidScroll, paidRange] = await measureHome(bench, 'paidSeller');
   const [byLetter, byLeads] = await countOtherSections(bench);
 
   const againstBuyer = (value: number, base: number) => `${ms(value)}, ${times(value, base)} the buyer home`;
@@ -75,6 +65,7 @@ export default (async bench => {
     ['The free home is rendered, signed in', againstBuyer(free, buyer), '1.2 times'],
     ['The paid home is rendered, signed in', againstBuyer(paid, buyer), '1.2 times'],
     ['Work for scrolling the settled paid home to its end', againstBuyer(paidScroll, buyerScroll), '1.2 times'],
+    ['Distance scrolled on the paid home', `${times(paidRange, buyerRange)} the buyer home`],
     ['Other sections re-rendered by a letter in the requirement form', String(byLetter), '0'],
     ['Other sections re-rendered by a late response for the leads', String(byLeads), '0'],
   ];
