@@ -33,4 +33,4 @@ export const discShape = {
 } as const;
 
 /** FlatList tuning for wide cards: two screens ahead, filled in few commits, since each one costs a layout and a paint. */
-export const wideCardList = { windowSize: 5, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 120 };
+export const wideCardList = { windowSize: 5, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 170 };
