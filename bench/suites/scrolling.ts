@@ -52,7 +52,7 @@ const copyCards = async (page: Page) =>
     const rows: BareRow[] = [];
     const copied = new Set<Element>();
     const observer = new MutationObserver(() => {
-      for (const cell of view.firstElementChild!.children) {
+      for (const cell of Array.from(view.firstElementChild!.children)) {
         if (copied.has(cell) || !cell.querySelector('[role="link"]')) continue;
         copied.add(cell);
         const photo = Array.from(cell.querySelectorAll('img')).sort((a, b) => b.height - a.height)[0];
