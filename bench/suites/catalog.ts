@@ -31,7 +31,6 @@ export default (async bench => {
   const products = myProductsPage(page);
   // The list starts on the featured products if it opens before the catalogues have arrived.
   await button(page, 'Product type').click();
-  await page.waitForTimeout(2000); // a click on a sliding sheet can miss
   await button(page, /Catalog Products/).click();
   await page.getByText('Select Product Type').waitFor({ state: 'detached' });
   await products.options('Steel Pipe 0').waitFor();

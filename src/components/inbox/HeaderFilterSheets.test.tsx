@@ -1,10 +1,9 @@
 import { beforeEach, describe, expect, jest, test } from '@jest/globals';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { alerts } from '../../../test/alerts';
 import { pass, pressText } from '../../../test/render';
-import type { SheetHandle } from '../overlays/Sheet';
+import { openSheet, sheet } from '../../../test/sheet';
 import {
   FilterComponent,
   type ListHeaderFilter,
@@ -12,12 +11,6 @@ import {
   NewFilterComponent,
 } from './HeaderFilterSheets';
 import { HeaderWithSearchandFilter } from './HeaderWithSearchandFilter';
-
-const sheet = createRef<SheetHandle>();
-const open = () => {
-  act(() => sheet.current!.open());
-  pass(400);
-};
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
 
@@ -33,7 +26,7 @@ describe("the list header's filter sheets", () => {
   ])('write $fields and keep the other fields', ({ Sheet, fields: [choice, from, to], local }) => {
     const filter = { page_no: 3, categories: 'x', [from]: '2024-05-03' };
     render(<Sheet refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
-    open();
+    openSheet();
     expect(screen.getByText('03-05-2024')).toBeTruthy();
     pressText('to Date');
     day('2 May 2024');
@@ -58,7 +51,7 @@ describe("the list header's filter sheets", () => {
   test('require both dates or none, except the older sheet', () => {
     const filter = { page_no: 1, from_date: '2024-05-03' };
     const { unmount } = render(<NewFilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
-    open();
+    openSheet();
     pressText('Apply');
     expect(alerts).toMatchObject([{ title: 'Alert', message: 'Please select date' }]);
     expect(setFilter).not.toHaveBeenCalled();
@@ -69,7 +62,7 @@ describe("the list header's filter sheets", () => {
     unmount();
 
     render(<FilterComponent refRBSheet={sheet} filter={filter} setFilter={setFilter} />);
-    open();
+    openSheet();
     pressText('Apply Filters');
     expect(setFilter).toHaveBeenLastCalledWith(expect.objectContaining({ from_date: '2024-05-03', to_date: '' }));
   });

@@ -1,21 +1,19 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setBusinessKWS } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
 import { pass } from '../../../test/render';
-import type { SheetHandle } from '../overlays/Sheet';
+import { openSheet, sheet } from '../../../test/sheet';
 import { type InboxFilter, type InboxMode } from './inboxFilter';
 import { NewBuyLeadFilter } from './NewBuyLeadFilter';
 
 const Stack = createNativeStackNavigator();
 
 function openInbox(from: InboxMode, current: InboxFilter) {
-  const sheet = createRef<SheetHandle>();
   const host = { current };
   const close = () => sheet.current?.close();
   appStore.dispatch(setBusinessKWS([{ kw_id: 7, keyword: 'Pipes' }]));
@@ -41,8 +39,7 @@ function openInbox(from: InboxMode, current: InboxFilter) {
   );
   /** Opens the sheet, presses the given controls and returns the resulting filter. */
   return (...names: string[]) => {
-    act(() => sheet.current!.open());
-    pass(400);
+    openSheet();
     for (const name of names) {
       fireEvent.press(screen.queryByRole('button', { name }) ?? screen.getByText(name));
     }

@@ -1,19 +1,12 @@
 import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
 
 import type { ListingFilter } from '@/state/product/fields';
 import { noDataProductList, setAppliedFilters } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { pass, pressText, renderWithStore } from '../../../test/render';
-import type { SheetHandle } from '../overlays/Sheet';
+import { openSheet, sheet } from '../../../test/sheet';
 import { ListingFilterRBSheet, NewListingFilterRBSheet } from './ListingFilterSheets';
-
-const sheet = createRef<SheetHandle>();
-const open = () => {
-  act(() => sheet.current!.open());
-  pass(400);
-};
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }));
 
@@ -22,7 +15,7 @@ describe('the listing filter sheet', () => {
   const show = (Sheet: typeof ListingFilterRBSheet, filters: ListingFilter) => {
     appStore.dispatch(setAppliedFilters(filters));
     renderWithStore(<Sheet title="Filter" refRBSheet={sheet} />);
-    open();
+    openSheet();
   };
   const toggle = (name: string) => fireEvent.press(screen.getByRole('switch', { name }));
   const isOn = (name: string) => screen.getByRole('switch', { name }).props.accessibilityState?.checked;
@@ -48,11 +41,11 @@ describe('the listing filter sheet', () => {
     pressText('Reset');
     act(() => sheet.current!.close());
     pass(400);
-    open();
+    openSheet();
     expect(isOn('Trader')).toBe(false);
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     pass(400);
-    open();
+    openSheet();
     expect(isOn('Trader')).toBe(true);
     expect(stored()).toEqual({ isTrader: true });
   });

@@ -4,6 +4,8 @@ import { createRef } from 'react';
 
 import { Picture } from '@/components/base/Picture';
 import type { SheetHandle } from '@/components/overlays/Sheet';
+import { responseSendInquiryChat } from '@/state/inquiry/slice';
+import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
 import { buyerId, goBack, header, headerPaths, openChat, renderChat, sellerId, settle, tap } from '../../../test/chat';
 import { renderWithStore } from '../../../test/render';
@@ -67,6 +69,20 @@ describe('loading', () => {
     replies[path] = ok([{ response_type: 'MESSAGE', message: 'Hello', receiver_uid: sellerId }]);
     await tap('Retry');
     await screen.findByText('Hello');
+  });
+
+  test.each([
+    [[], 'Retry'],
+    [[{ response_type: 'MESSAGE', message: 'Hello', receiver_uid: sellerId }], 'Hello'],
+  ])('a chat with the messages %j whose refetch gets no response shows "%s"', async (messages, shown) => {
+    replies['get_rfi_message/'] = ok(messages);
+    await openChat(NewChatScreen, inquiry);
+    await settle();
+    replies['get_rfi_message/'] = () => undefined;
+    act(() => void appStore.dispatch(responseSendInquiryChat()));
+    await waitFor(() => expect(receivedAt('get_rfi_message/').length).toBeGreaterThan(1));
+    await settle();
+    await screen.findByText(shown);
   });
 
   test.each(names)('%s: the typed text survives a token refresh', async name => {

@@ -8,7 +8,6 @@ import { useRead } from '@/hooks/useRead';
 import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import { chatUpdated, responseSendLeadChatClearConnectedSellerId } from '@/state/inquiry/slice';
-import type { RequestResult } from '@/state/requests';
 import { type ChatIds, type ChatKind, hasConversation } from './kinds';
 
 /** Runs before anything is fetched. `blocked` means that the guard shows something itself. */
@@ -54,9 +53,12 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
       setPhase(status === 'success' ? 'loaded' : 'failed'),
     );
 
-  const getChats = (onEnd: (result: RequestResult) => void) => {
+  const getChats = () => {
     const request = kind.requestMessages(currentKey());
-    if (request) messagesRead.start(request, onEnd);
+    if (!request) return;
+    messagesRead.start(request, ({ status }) =>
+      setLacksMessages(status === 'noResponse' && getState().inquiryReducer[kind.messages].length === 0),
+    );
   };
 
   const clear = () => {
@@ -79,7 +81,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     thisLoad.hasPassed = true;
     getHeaderData();
     kind.logLoad?.(currentKey());
-    getChats(({ status }) => setLacksMessages(status === 'noResponse'));
+    getChats();
   };
   const reload = () => void enter();
   useFocus(() => kind.logFocus?.(currentKey()));
@@ -90,7 +92,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     if (!currentLoad.current) return;
     // Cleared during the guard too: while the flag stays set, no later send triggers a refetch.
     dispatch(kind.clearSentFlag());
-    if (currentLoad.current.hasPassed) getChats(({ status }) => status === 'success' && setLacksMessages(false));
+    if (currentLoad.current.hasPassed) getChats();
   });
   useEffect(() => {
     if (wasSent) refresh();

@@ -5,6 +5,7 @@ import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Tag } from '@/components/base/Tag';
 import { Touch } from '@/components/base/Touch';
+import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
 import { Shimmer } from '@/components/placeholders/Shimmer';
 import { images } from '@/constants/images';
 import type { OrderRecord } from '@/services/orderHistory';
@@ -72,16 +73,14 @@ const Id = ({ value, label }: { value?: string; label: string }) => (
   </View>
 );
 
-export const OrderhistoryShimmer = () => (
-  <View role="progressbar" aria-label="Loading">
-    {Array.from({ length: 7 }, (_, index) => (
-      <View key={index} style={styles.placeholder}>
-        <Shimmer style={styles.placeholderSquare} />
-        <View style={styles.placeholderBars}>
-          <Shimmer />
-          <Shimmer />
-        </View>
-      </View>
-    ))}
+export const OrderhistoryShimmer = () => <RowPlaceholders Row={PlaceholderOrder} />;
+
+const PlaceholderOrder = () => (
+  <View style={styles.placeholder}>
+    <Shimmer style={styles.placeholderSquare} />
+    <View style={styles.placeholderBars}>
+      <Shimmer />
+      <Shimmer />
+    </View>
   </View>
 );

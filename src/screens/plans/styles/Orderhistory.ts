@@ -9,7 +9,12 @@ export const Orderhistorystyles = StyleSheet.create({
   end: { marginLeft: 'auto' },
   date: { flex: 1, textAlign: 'right' },
   invoiceLink: { alignSelf: 'flex-start', marginTop: heightPixels(4) },
-  placeholder: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12), padding: commonLayouts.sideMargin },
+  placeholder: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: widthPixels(12),
+    paddingVertical: commonLayouts.sideMargin,
+  },
   placeholderSquare: { width: widthPixels(60), height: widthPixels(60) },
   placeholderBars: { gap: heightPixels(12) },
 });

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
+import { RowPlaceholders } from '@/components/placeholders/RowPlaceholders';
 import { Shimmer } from '@/components/placeholders/Shimmer';
-import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 
-export const MyProductShimmer = () => (
-  <View role="progressbar" aria-label="Loading">
-    {Array.from({ length: 10 }, (_, index) => (
-      <View key={index} style={styles.row}>
-        <Shimmer style={styles.picture} />
-        <View style={styles.bars}>
-          <Shimmer style={styles.long} />
-          <Shimmer style={styles.short} />
-        </View>
-      </View>
-    ))}
+export const MyProductShimmer = () => <RowPlaceholders count={10} Row={Row} />;
+
+const Row = () => (
+  <View style={styles.row}>
+    <Shimmer style={styles.picture} />
+    <View style={styles.bars}>
+      <Shimmer style={styles.long} />
+      <Shimmer style={styles.short} />
+    </View>
   </View>
 );
 
@@ -23,7 +22,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: widthPixels(12),
     height: heightPixels(70),
-    paddingHorizontal: commonLayouts.sideMargin,
   },
   picture: { width: heightPixels(50), height: heightPixels(50) },
   bars: { flex: 1, gap: heightPixels(10) },
