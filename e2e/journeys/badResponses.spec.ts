@@ -103,14 +103,10 @@ test('only a missing response is blamed on the connection', async ({ page, marke
   await expect(connection).toBeHidden();
 
   market.control.clearRules();
-  for (const path of ['product_detail_page', 'mobile_search_listing']) {
-    market.control.addRule({ match: { path }, response: { http: 500 } });
-  }
+  market.control.addRule({ match: { path: 'product_detail_page' }, response: { http: 500 } });
   await openProduct(page, 2);
   await expect(text(page, 'Something went wrong!')).toBeVisible();
   await expect(connection).toBeHidden();
-  await openRoute(page, productList('steel'));
-  await expect(text(page, 'Try your search again')).toBeVisible();
 
   market.control.addRule({ match: { path: 'get_wishlist' }, drop: true });
   await openRoute(page, targets.wishlist);
@@ -119,3 +115,31 @@ test('only a missing response is blamed on the connection', async ({ page, marke
   await button(page, 'Retry').click();
   await expect(wishlistPage(page).products.first().or(wishlistPage(page).empty)).toBeVisible();
 });
+
+for (const [name, response] of [
+  ['an HTTP error', { http: 500 }],
+  ['a server error', { body: { status_code: 503, msg: 'Busy' } }],
+] as const) {
+  test(`${name} offers "Retry" in place of an empty search, category, call log or story list`, async ({
+    page,
+    market,
+  }) => {
+    const stories = { navigator: 'HomeStackNavigations', screen: 'SuccessStoryScreen' } as const;
+    const category = { navigator: 'ProductStackNavigations', screen: 'ProductListingOldScreen' } as const;
+    const lists = [
+      ['mobile_search_listing', productList('steel')],
+      ['category_products', { ...category, params: { title: 'Pipes', catId: 7 } }],
+      ['call_log', targets.callLogs],
+      ['testimonial', stories],
+    ] as const;
+    await signIn(page);
+    for (const [path, target] of lists) {
+      market.control.addRule({ match: { path }, response });
+      await openRoute(page, target);
+      await expect(button(page, 'Retry')).toBeVisible();
+      market.control.clearRules();
+      await button(page, 'Retry').click();
+      await expect(button(page, 'Retry')).toBeHidden();
+    }
+  });
+}

@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/services/envelope';
+import { type ApiResponse, isAccepted, isSuccess } from '@/services/envelope';
 import { useAppDispatch } from '@/state';
 import { isAlert, setError } from '@/state/api/slice';
 import { requestRefreshToken } from '@/state/auth/slice';
@@ -8,7 +8,7 @@ import { useSingleFlight } from './useRequest';
 
 /**
  * `useRequest` for a service call that has no worker: `const { status } = await call(() => services.save(form))`.
- * Anything but a success shows an error, unless the caller is `quiet` because it shows its own.
+ * Anything but a success shows an error. `quiet` is for a read whose caller shows its own.
  */
 export function useDirectCall({ quiet = false } = {}) {
   const dispatch = useAppDispatch();
@@ -17,7 +17,7 @@ export function useDirectCall({ quiet = false } = {}) {
   const call = <Data, Extras>(request: () => ApiResponse<Data, Extras>): Promise<RequestResult<Data, Extras>> =>
     run(async () => {
       const response = await request().catch(() => undefined);
-      const status = statusOf(response);
+      const status = statusOf(response, quiet ? isSuccess : isAccepted);
       if (status === 'unauthorized') dispatch(requestRefreshToken());
       if (status !== 'success' && !quiet) {
         dispatch(status !== 'unauthorized' && isAlert(response?.msg) ? setError(response.msg) : showGenericError());

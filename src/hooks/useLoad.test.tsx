@@ -15,7 +15,9 @@ test.each([
   [200, { isEmpty: true }, 'empty'],
   [204, {}, 'empty'],
   [500, {}, 'failed'],
-  [500, { emptyOnErrorCode: true }, 'empty'],
+  [400, {}, 'failed'],
+  [400, { emptyOnErrorCode: true }, 'empty'],
+  [500, { emptyOnErrorCode: true }, 'failed'],
   ['ERR_BAD_RESPONSE', { emptyOnErrorCode: true }, 'failed'],
 ])('code %s with %j ends in %s', async (status_code, options, status) => {
   const screen = open(options);

@@ -82,12 +82,13 @@ test('another filter, new tokens and focus restart the list; a late page is drop
 test.each([
   [{ status_code: 200, data: [] }, {}, 'empty'],
   [{ status_code: 204 }, {}, 'empty'],
-  [{ status_code: 500 }, {}, 'empty'],
-  [{ status_code: 500 }, { failsOnErrorCode: true }, 'failed'],
+  [{ status_code: 400 }, {}, 'empty'],
+  [{ status_code: 400 }, { failsOnErrorCode: true }, 'failed'],
+  [{ status_code: 500 }, {}, 'failed'],
+  [{ status_code: 504 }, {}, 'failed'],
+  [{ status_code: 0 }, {}, 'failed'],
   [{ status_code: 'ERR_BAD_RESPONSE' }, {}, 'failed'],
-  [{ status_code: 'ERR_BAD_RESPONSE' }, { emptyOnHttpError: true }, 'empty'],
   [undefined, {}, 'failed'],
-  [undefined, { emptyOnHttpError: true }, 'failed'],
 ])('a first page with %j and the options %j ends in %s', async (body, options, status) => {
   const screen = open('load', listStore(), options);
   await screen.respond(body);
@@ -132,4 +133,38 @@ test('a first page that another screen replaces ends with that request', async (
   expect(screen.now()).toEqual([[], 'loading']);
   await screen.fail(204);
   expect(screen.now()).toEqual([[], 'empty']);
+});
+
+test('a list without rows requests no next page, whatever total an earlier one reported', async () => {
+  const screen = open('load', listStore(), { hasMore: true });
+  screen.end();
+  await screen.fail(500);
+  screen.end();
+  expect(screen.now()).toEqual([[], 'failed']);
+  expect(screen.requested).toEqual(['a1']);
+});
+
+test('a list that is reloaded at its end, after its next page got a 401, goes on', async () => {
+  const app = listStore();
+  const screen = open('reload', app);
+  await screen.succeed(1, 2);
+  screen.end();
+  await screen.fail(401);
+  await screen.renewTokens();
+  await screen.succeed(3, 4);
+  expect(screen.requested).toEqual(['a1', 'a2', 'a1', 'a2']);
+});
+
+test('rows that another screen left are no substitute for a failed first page, but loaded ones stay', async () => {
+  const app = listStore();
+  await app.dispatch(setRows([1]));
+  const screen = open('reload', app);
+  expect(screen.now()).toEqual([[1], 'rows']);
+  await screen.fail(500);
+  expect(screen.now()).toEqual([[], 'failed']);
+  screen.filter('b');
+  await screen.succeed(2);
+  screen.filter('c');
+  await screen.fail(500);
+  expect(screen.now()).toEqual([[2], 'rows']);
 });

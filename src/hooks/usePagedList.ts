@@ -16,10 +16,11 @@ interface PagedListOptions<Row> {
   pageSize?: number;
   /** Pass it if the service reports a total; otherwise a full last page implies another one. */
   hasMore?: boolean;
-  /** An error code in the response ends in `failed` too. By default it ends in `empty`, after the worker's alert. */
+  /**
+   * An error code in the response ends in `failed` too. By default it ends in `empty`, after the worker's alert. No
+   * response, an HTTP error or a server error always ends in `failed`.
+   */
   failsOnErrorCode?: boolean;
-  /** An HTTP error status ends in `empty` too. */
-  emptyOnHttpError?: boolean;
   /** A first page that fails is requested once more before the list ends in `failed`. */
   retriesOnce?: boolean;
 }
@@ -55,11 +56,13 @@ const wasServed = ({ status }: RequestResult) => status === 'success' || status 
 
 /** Keep it fresh with `useFocusLoad(list.load, list.clear, filter)` and render it with `PagedList`. */
 export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row> {
-  const { rows, request, pageSize = 10, failsOnErrorCode, emptyOnHttpError, retriesOnce } = options;
+  const { rows, request, pageSize = 10, failsOnErrorCode, retriesOnce } = options;
   const hasMore = options.hasMore ?? (rows.length > 0 && rows.length % pageSize === 0);
   const dispatch = useAppDispatch();
   const read = useRead();
   const [phase, setPhase] = useState<Phase>('idle');
+  /** False while the rows are what another screen left in the store: a failed first page replaces those by "Retry". */
+  const [hasLoaded, setHasLoaded] = useState(false);
   /** The row count when the latest page was requested. If serving it added nothing, the list has ended. */
   const lastRequest = useRef({ rowCount: 0, wasServed: false });
   const isEndQueued = useRef(false);
@@ -73,8 +76,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   };
 
   const settle = (result: RequestResult) => {
-    const countsAsEmpty = hasErrorCode(result) ? !failsOnErrorCode : result.status === 'failure' && emptyOnHttpError;
-    setPhase(wasServed(result) || countsAsEmpty ? 'done' : 'failed');
+    const isDone = wasServed(result) || (hasErrorCode(result) && !failsOnErrorCode);
+    if (isDone) setHasLoaded(true);
+    setPhase(isDone ? 'done' : 'failed');
   };
 
   const onFirstPage = (result: RequestResult) => {
@@ -84,13 +88,18 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   };
 
   const reload = () => {
+    const { rowCount, wasServed: hasNextPage } = lastRequest.current;
+    const isAtEnd = rowCount > 0 && rowCount === rows.length && !hasNextPage;
     restart('firstPage');
+    // FlatList won't report the end of equally long content again.
+    isEndQueued.current = isAtEnd;
     read.start(request(1), onFirstPage);
   };
 
   const clear = () => {
     read.cancel();
     restart('idle');
+    setHasLoaded(false);
     clearedRows.current = rows;
     for (const action of [options.clear()].flat()) dispatch(action);
   };
@@ -100,12 +109,16 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     const hasRows = rows.length > 0 && rows !== clearedRows.current;
     if (!pending && !hasRows) return reload();
     restart(pending ? 'firstPage' : 'done');
+    setHasLoaded(hasRows);
     if (pending) read.join(pending, onFirstPage);
     else read.cancel();
   };
 
+  const shown = phase === 'idle' || (phase === 'failed' && !hasLoaded) ? noRows : rows;
+
   const loadMore = () => {
-    if (!hasMore || phase === 'idle') return;
+    // FlatList also reports the end of its placeholders and empty states.
+    if (!hasMore || shown.length === 0) return;
     const hasGrown = rows.length !== lastRequest.current.rowCount;
     if (read.isPending()) {
       // FlatList fires onEndReached only once per content length, possibly before the new page's request has settled.
@@ -133,7 +146,6 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     if (phase === 'done') loadQueuedPage();
   }, [phase]);
 
-  const shown = phase === 'idle' ? noRows : rows;
   return {
     rows: shown,
     status: shown.length > 0 ? 'rows' : statusWithoutRows[phase],

@@ -25,6 +25,10 @@ export const hasCode = (response: unknown, codes: readonly unknown[]): boolean =
 export const isSuccess = <T>(response: T | undefined): response is T & { status_code: number } =>
   hasCode(response, successResponseCodes);
 
+/** The verdict on what the user sent: with `success: false`, a success code refuses it. */
+export const isAccepted = <T>(response: T | undefined): response is T & { status_code: number } =>
+  isSuccess(response) && (response as Partial<ApiEnvelope>).success !== false;
+
 /** For services where 201 isn't a success. */
 export const only200 = (response: unknown): boolean => hasCode(response, [200]);
 

@@ -1,6 +1,6 @@
 import type { Action } from 'redux';
 
-import { noDataResponseCodes } from '@/constants/responses';
+import { internalServerResponseCodes, noDataResponseCodes } from '@/constants/responses';
 import { type ApiEnvelope, hasCode, isRefused, isSuccess } from '@/services/envelope';
 
 export type RequestStatus = 'success' | 'noData' | 'unauthorized' | 'failure' | 'noResponse' | 'cancelled';
@@ -22,9 +22,16 @@ export function statusOf<Response>(
   return hasCode(response, noDataResponseCodes) ? 'noData' : 'failure';
 }
 
-/** The service itself reported an error, as opposed to an HTTP or network failure. */
-export const hasErrorCode = ({ status, response }: RequestResult) =>
-  status === 'failure' && typeof response?.status_code === 'number';
+/** No response, an HTTP error or a server error: whether there is any data is unknown. */
+export function isOutage({ status, response }: RequestResult) {
+  if (status !== 'failure') return status === 'noResponse';
+  // Some services replace an HTTP error's code by 0.
+  const isCoded = typeof response?.status_code === 'number' && response.status_code !== 0;
+  return !isCoded || hasCode(response, internalServerResponseCodes);
+}
+
+/** The service refused the request, which some use for "none". */
+export const hasErrorCode = (result: RequestResult) => result.status === 'failure' && !isOutage(result);
 
 interface Pending {
   listeners: ((result: RequestResult) => void)[];

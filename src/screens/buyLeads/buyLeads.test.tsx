@@ -181,7 +181,8 @@ describe('the lead search', () => {
 test.each<[string, Reply, string]>([
   ['an empty success', ok([]), 'No Buy Trade Leads Found'],
   ['no data', { status_code: 204 }, 'No Buy Trade Leads Found'],
-  ['an error code', { status_code: 500, msg: 'Busy' }, 'No Buy Trade Leads Found'],
+  ['an error code', { status_code: 400, msg: 'None' }, 'No Buy Trade Leads Found'],
+  ['a server error', { status_code: 500, msg: 'Busy' }, 'Retry'],
   ['no response', noResponse, 'Retry'],
 ])('after %s neither search nor detail keeps its placeholders', async (_, reply, text) => {
   Object.assign(replies, { [paths.search]: reply, [paths.detail]: reply });

@@ -9,7 +9,7 @@ import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
 import { buyerId, goBack, header, headerPaths, openChat, renderChat, sellerId, settle, tap } from '../../../test/chat';
 import { renderWithStore } from '../../../test/render';
-import { bodiesAt, busy, holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { bodiesAt, busy, holdReply, ok, receivedAt, replies, type Reply } from '../../../test/server';
 import { renewTokens, shownError } from '../../../test/store';
 import {
   ChatCatalogProductListingScreen,
@@ -60,9 +60,13 @@ describe('loading', () => {
     await screen.findByRole('heading', { name: 'Pooja' });
   });
 
-  test.each(names)('%s: messages without a response offer a retry instead of an empty chat', async name => {
+  test.each<[keyof typeof chats, string, Reply]>([
+    ...names.map((name): [typeof name, string, Reply] => [name, 'no response', () => undefined]),
+    ['inquiry', 'an HTTP error', 500],
+    ['lead', 'a server error', busy],
+  ])('%s: messages that end in %s offer a retry instead of an empty chat', async (name, _, reply) => {
     const [Screen, params, path] = chats[name];
-    replies[path] = () => undefined;
+    replies[path] = reply;
     renderChat(Screen, params);
     await screen.findByText('Retry');
 

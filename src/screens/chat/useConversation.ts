@@ -8,6 +8,7 @@ import { useRead } from '@/hooks/useRead';
 import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import { chatUpdated, responseSendLeadChatClearConnectedSellerId } from '@/state/inquiry/slice';
+import { isOutage } from '@/state/requests';
 import { type ChatIds, type ChatKind, hasConversation } from './kinds';
 
 /** Runs before anything is fetched. `blocked` means that the guard shows something itself. */
@@ -26,7 +27,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   const messagesRead = useRead();
   const textRequest = useRequest();
   const [phase, setPhase] = useState<'loading' | 'blocked' | 'loaded' | 'failed'>('loading');
-  /** Without this, messages that got no response would look like an empty conversation. */
+  /** Without this, messages that failed to load would look like an empty conversation. */
   const [lacksMessages, setLacksMessages] = useState(false);
   /** Null while the screen is blurred. `hasPassed` refers to the guard. */
   const currentLoad = useRef<{ hasPassed: boolean }>(null);
@@ -56,8 +57,8 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   const getChats = () => {
     const request = kind.requestMessages(currentKey());
     if (!request) return;
-    messagesRead.start(request, ({ status }) =>
-      setLacksMessages(status === 'noResponse' && getState().inquiryReducer[kind.messages].length === 0),
+    messagesRead.start(request, result =>
+      setLacksMessages(isOutage(result) && getState().inquiryReducer[kind.messages].length === 0),
     );
   };
 

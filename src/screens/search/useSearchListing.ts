@@ -31,7 +31,6 @@ export function useSearchListing(term: string) {
     clear: product.clearNewSearchingProduct,
     pageSize,
     hasMore: hasNextSearchPage(response, pageSize),
-    emptyOnHttpError: true,
   });
 
   const showcase = useRequest({ latestWins: true });

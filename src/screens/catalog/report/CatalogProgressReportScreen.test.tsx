@@ -1,10 +1,10 @@
 import { expect, test } from '@jest/globals';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { responseCatalogProgressReport } from '@/state/account/slice';
 import { appStore } from '@/state/store';
 import { seller } from '../../../../test/market';
-import { idle, once, openScreen, signInAs } from '../../../../test/sellerScreen';
+import { busy, idle, once, openScreen, signInAs } from '../../../../test/sellerScreen';
 import { shownError } from '../../../../test/store';
 import { CatalogProgressReportScreen } from './CatalogProgressReportScreen';
 
@@ -27,7 +27,7 @@ test.each([
     [...allPending.slice(0, 5), 'Completed'],
     null,
   ],
-  ['no response', { drop: true as const }, allPending, 'Something went wrong!'],
+  ['no data', { response: { body: { status_code: 204, msg: 'No report yet' } } }, allPending, 'No report yet'],
 ])('shows %s instead of a saved report', async (_, rule, tags, error) => {
   await signInAs(seller);
   appStore.dispatch(responseCatalogProgressReport([{ mattersheet_data: done }]));
@@ -42,3 +42,14 @@ test.each([
   expect(!!screen.queryByText('View Catalog')).toBe(tags[5] === 'Completed');
   expect(shownError()).toBe(error);
 });
+
+test.each([{ drop: true as const }, { response: { http: 500 } }, busy])(
+  'a live catalogue whose report fails with %j offers a retry, not six pending stages',
+  async rule => {
+    await signInAs(seller);
+    once('GET', 'app_catalog_progress_report', rule);
+    openScreen(CatalogProgressReportScreen);
+    fireEvent.press(await screen.findByText('Retry'));
+    await screen.findAllByText('Completed');
+  },
+);

@@ -5,7 +5,7 @@ import { CustomText } from '@/components/base/CustomText';
 import { Picture } from '@/components/base/Picture';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
-import { Loader } from '@/components/placeholders/Loader';
+import { LoadView } from '@/components/placeholders/LoadView';
 import { images } from '@/constants/images';
 import { useLoad } from '@/hooks/useLoad';
 import { open, type ScreenProps, targets } from '@/navigation';
@@ -22,34 +22,41 @@ import { stagesOf } from './stages';
 
 export function CatalogProgressReportScreen({ navigation }: ScreenProps<'CatalogProgressReportScreen'>) {
   const report = useAppSelector(state => state.accountReducer.cprdata?.[0]);
-  const load = useLoad({ request: () => requestCatalogProgressReport({}), clear: clearCatalogProgressReport });
-  const stages = stagesOf(report);
+  const load = useLoad({
+    request: () => requestCatalogProgressReport({}),
+    clear: clearCatalogProgressReport,
+    emptyOnErrorCode: true,
+  });
+  const content = <Report report={report} />;
 
   return (
     <ScreenFrame header={<Header title="Catalog Progress Report" onBackPress={() => navigation.goBack()} />}>
-      {/* A failed load shows every stage as pending, after the worker's alert. */}
-      {load.status === 'loading' ? (
-        <View style={styles.loading}>
-          <Loader loading />
-        </View>
-      ) : (
-        <>
-          <CustomScrollView contentContainerStyle={styles.body}>
-            <Company profile={report?.profile_data} />
-            <CatalogVerify stages={stages} />
-            <CatalogProgress stages={stages} />
-          </CustomScrollView>
-          <FooterButtonsComponent
-            showWhiteButton
-            titleIsWhite="Contact Support"
-            onIsWhitePress={() => open(targets.serviceRequest)}
-            showGradientButton={stages[stages.length - 1].isCompleted}
-            titleGradient="View Catalog"
-            onGradientPress={() => void openBrowserWithLink(report?.catalog_url ?? '')}
-          />
-        </>
-      )}
+      {/* Without a report, every stage is pending. */}
+      <LoadView load={load} empty={content}>
+        {content}
+      </LoadView>
     </ScreenFrame>
+  );
+}
+
+function Report({ report }: { report?: CatalogProgressRecord }) {
+  const stages = stagesOf(report);
+  return (
+    <>
+      <CustomScrollView contentContainerStyle={styles.body}>
+        <Company profile={report?.profile_data} />
+        <CatalogVerify stages={stages} />
+        <CatalogProgress stages={stages} />
+      </CustomScrollView>
+      <FooterButtonsComponent
+        showWhiteButton
+        titleIsWhite="Contact Support"
+        onIsWhitePress={() => open(targets.serviceRequest)}
+        showGradientButton={stages[stages.length - 1].isCompleted}
+        titleGradient="View Catalog"
+        onGradientPress={() => void openBrowserWithLink(report?.catalog_url ?? '')}
+      />
+    </>
   );
 }
 
@@ -72,7 +79,6 @@ const Company = ({ profile }: { profile: CatalogProgressRecord['profile_data'] }
 );
 
 const styles = StyleSheet.create({
-  loading: { flex: 1 },
   body: { gap: heightPixels(22), padding: commonLayouts.sideMargin, paddingBottom: 0 },
   place: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: widthPixels(6) },
 });
