@@ -28,7 +28,7 @@ test('a buyer reports an issue', async ({ page, market }) => {
   await description.fill('x'.repeat(75));
   market.control.addRule({ match: { path: 'ov_assistance_new', method: 'POST' }, response: { http: 500 }, times: 1 });
   await button(page, 'Submit').click();
-  await closeAlert(page, '500');
+  await closeAlert(page, 'Something went wrong!');
   await button(page, 'Submit').click();
   await closeAlert(page, 'Our team will call you');
   await expect(button(page, 'Report an Issue')).toBeVisible();

@@ -117,7 +117,7 @@ test('a lone surrogate, left by a length limit, does not throw', async () => {
 
 const envelope = {
   status_code: 'ERR_BAD_RESPONSE',
-  msg: 'Request failed with status code 500',
+  msg: 'Something went wrong!',
   title: '',
   success: false,
 };

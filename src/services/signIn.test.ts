@@ -37,7 +37,7 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
     null,
     null,
   ],
-  ['a failed request', { [MOBILE]: 500 }, { error: 'Request failed with status code 500' }, null, null],
+  ['a failed request', { [MOBILE]: 500 }, { error: 'Something went wrong!' }, null, null],
   ['no response', { [MOBILE]: () => undefined }, generic, null, null],
   ['a response without tokens', { [MOBILE]: ok({}) }, generic, null, null],
   ['a profile without a user', { [MOBILE]: ok(tokens), [PROFILE]: ok({}) }, generic, null, null],
@@ -52,7 +52,7 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   [
     'a failed profile request',
     { [MOBILE]: ok(tokens), [PROFILE]: 502 },
-    { error: 'Request failed with status code 502', isProfileMissing: true },
+    { error: 'Something went wrong!', isProfileMissing: true },
     'A1',
     null,
   ],

@@ -46,7 +46,6 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
           aria-label={title.trim()}
           placeholder={title}
           value={value}
-          textColor={rest.editable === false ? undefined : colors.darkBlue}
           onChangeText={onChangeText}
           {...rest}
           error={error}

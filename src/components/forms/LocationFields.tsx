@@ -88,7 +88,6 @@ export function LocationFields({ choice, placeholders, hints, toggles, clearsOnB
             onChangeText={text => search(list, text)}
             onFocus={() => setLastFocused(list)}
             onBlur={() => clearsOnBlur && setText(list, '')}
-            textColor={colors.darkBlue}
             style={styles.input}
           />
           <Chips places={choice.lists[list]} onRemove={place => remove(list, place)} />

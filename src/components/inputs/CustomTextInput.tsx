@@ -12,13 +12,11 @@ export interface CustomTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /** Any error object marks the field as invalid. */
   error?: FieldError | null;
-  /** By default the text is as grey as the placeholder. */
-  textColor?: string;
   /** Shown in the field while there is no value. */
   children?: ReactNode;
 }
 
-export const CustomTextInput = ({ error, style, textColor, children, ...rest }: CustomTextInputProps) => (
+export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextInputProps) => (
   <>
     <TextInput
       allowFontScaling={false}
@@ -28,7 +26,7 @@ export const CustomTextInput = ({ error, style, textColor, children, ...rest }: 
         styles.input,
         webFocus,
         style,
-        error ? styles.invalid : [styles.valid, !!textColor && { color: textColor }],
+        error ? styles.invalid : [styles.valid, rest.editable === false && styles.readOnly],
       ]}
     >
       {contentOf(rest.value, children)}
@@ -65,7 +63,8 @@ const styles = StyleSheet.create({
     fontSize: numbers.fontSize,
     ...inputBox,
   },
-  valid: { borderColor: colors.inputBorderGrey, color: colors.placeholder },
+  valid: { borderColor: colors.inputBorderGrey, color: colors.darkBlue },
+  readOnly: { color: colors.placeholder },
   invalid: { borderColor: colors.textError, color: colors.textError },
   errorText: { fontFamily: fonts.Regular, fontSize: numbers.errorFontSize, color: colors.textError },
 });

@@ -39,7 +39,7 @@ export const SearchBox = ({ style, inputStyle, ...input }: SearchBoxProps) => (
   <View style={[styles.row, style]}>
     <Picture source={images.search} style={styles.image} />
     <View style={styles.field}>
-      <CustomTextInput textColor={colors.darkBlue} {...input} style={[styles.input, noWebFocus, inputStyle]} />
+      <CustomTextInput {...input} style={[styles.input, noWebFocus, inputStyle]} />
     </View>
   </View>
 );

@@ -36,7 +36,6 @@ export function TitleAddress(props: TitleAddressProps) {
             value={props[value]}
             onChangeText={props[change]}
             error={errorFor(props.error, subTitle[placeholder])}
-            textColor={colors.darkBlue}
             style={styles.input}
           />
         </View>

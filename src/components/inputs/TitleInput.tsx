@@ -24,7 +24,6 @@ export const TitleInput = ({ title, error, value, onChangeText, maxLength }: Tit
       onChangeText={onChangeText}
       maxLength={maxLength}
       error={errorFor(error, title)}
-      textColor={colors.darkBlue}
       style={styles.input}
     />
   </View>

@@ -4,7 +4,9 @@ import type { SetStateAction } from 'react';
 
 import { countryList, type CountryRecord, defaultCountry } from '@/constants/countries';
 import { titlePlaceholders } from '@/constants/formTexts';
+import { colors } from '@/theme/colors';
 import { type FieldError, noFieldError } from '@/utils/validation';
+import { CustomTextInput } from './CustomTextInput';
 import { CustomTextInputWithTitle } from './CustomTextInputWithTitle';
 import { SearchHeader } from './SearchHeader';
 import { TitleAddress } from './TitleAddress';
@@ -31,6 +33,17 @@ describe('one error record for a form', () => {
     render(<Form error={noFieldError} />);
     expect(screen.queryByRole('alert')).toBeNull();
   });
+});
+
+test('typed text is dark, and only read-only text is as grey as a placeholder', () => {
+  render(
+    <>
+      <CustomTextInput value="typed" />
+      <CustomTextInput value="fixed" editable={false} />
+    </>,
+  );
+  expect(screen.getByDisplayValue('typed')).toHaveStyle({ color: colors.darkBlue });
+  expect(screen.getByDisplayValue('fixed')).toHaveStyle({ color: colors.placeholder });
 });
 
 test('the phone field only accepts digits', () => {

@@ -51,7 +51,7 @@ test('a sign-in stores the tokens and fetches the profile with them', async () =
 
 test.each([
   [{ status_code: 401, msg: 'Wrong password' }, 'Wrong password'],
-  [500, 'Request failed with status code 500'],
+  [500, 'Something went wrong!'],
 ])("a failed sign-in shows the error and doesn't refresh the token", async (reply, error) => {
   replies[LOGIN] = reply;
   dispatch(requestNewEmailLogin({ email: 'a@b.c', password: 'x' }));

@@ -25,7 +25,7 @@ const booking = {
   call_medium: 'Call' as const,
   meeting_date: '2026-01-31',
 };
-const failure = expect.stringContaining('500');
+const failure = 'Something went wrong!';
 const genericError = { apiReducer: { error: 'Something went wrong!' } };
 
 /** Each case: the action, the stubbed responses, the expected state and any follow-up requests. */

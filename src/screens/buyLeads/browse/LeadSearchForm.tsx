@@ -60,7 +60,6 @@ export function LeadSearchForm({ form, onSearch, placeholder = 'Search', hasDayS
               change({ searchText });
             }}
             onSubmitEditing={searchPress}
-            textColor={colors.darkBlue}
             style={styles.input}
           />
           <Picture source={images.MagGlass} size={widthPixels(18)} style={styles.magnifier} />

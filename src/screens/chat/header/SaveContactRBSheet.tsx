@@ -75,7 +75,6 @@ export function SaveContactRBSheet({ sheetRef, headerData }: SaveContactRBSheetP
                 aria-label={label}
                 value={contact[name]}
                 onChangeText={text => setEdits(current => ({ ...current, [name]: text }))}
-                textColor={colors.darkBlue}
                 style={styles.input}
               />
             </View>

@@ -73,7 +73,6 @@ export function MoqMismatchComponent(props: MoqMismatchComponentProps) {
           keyboardType="numeric"
           value={String(quantity)}
           onChangeText={text => edit('quantity', text)}
-          textColor={colors.darkBlue}
           style={styles.input}
         />
       </RequiredField>

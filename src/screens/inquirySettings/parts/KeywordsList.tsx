@@ -23,7 +23,6 @@ export const SearchKeyword = ({ value, onChange }: { value: string; onChange: (t
         autoCorrect={false}
         value={value}
         onChangeText={onChange}
-        textColor={colors.darkBlue}
         style={styles.searchInput}
       />
       <Picture source={images.MagGlass} style={styles.searchIcon} />

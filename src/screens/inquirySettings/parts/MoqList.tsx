@@ -48,7 +48,6 @@ function MoqItem({ product, edits }: { product: ProductMoqRecord; edits: Form<Mo
             maxLength={numbers.textInputMaxLenght}
             value={values.quantity}
             onChangeText={quantity => onChangeMoqOrUnit({ quantity })}
-            textColor={colors.darkBlue}
             style={styles.quantity}
           />
           <DropDown

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/CustomTextInput';
-import { colors } from '@/theme/colors';
 import { NewLoginstyles as styles } from '../styles';
 
 interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {
@@ -15,7 +14,6 @@ export const AuthField = ({ errorMessage, style, ...rest }: AuthFieldProps) => (
       autoCapitalize="none"
       autoCorrect={false}
       aria-label={rest.placeholder}
-      textColor={colors.darkBlue}
       {...rest}
       error={errorMessage ? { errorOnTitle: '', errorDesc: errorMessage } : null}
       style={[styles.field, style]}

@@ -114,7 +114,6 @@ const Field = ({ label, isRequired, placeholder, value, onChange }: FieldProps) 
       placeholder={placeholder}
       autoCapitalize="characters"
       autoCorrect={false}
-      textColor={colors.darkBlue}
       value={value}
       onChangeText={onChange}
       style={styles.field}

@@ -93,7 +93,6 @@ export function BulkProductCard(props: BulkProductCardProps) {
             editable={!isAdded}
             value={productName}
             onChangeText={onType}
-            textColor={colors.darkBlue}
           />
           {errors.name && <ErrorText>{errors.name}</ErrorText>}
           {showsSuggestions && productName.length > 2 && (

@@ -99,7 +99,6 @@ const TimeDuration = ({ title, data, durationVal, setDurationVal, timeStep, setT
       keyboardType={/price/i.test(title) ? 'numeric' : 'default'}
       value={durationVal}
       onChangeText={setDurationVal}
-      textColor={colors.darkBlue}
       style={styles.number}
     />
     <DropDown
