@@ -1,17 +1,18 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
-import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Linking, Modal } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { setAnalyticsSinks } from '@/platform/analytics';
 import type { ListingItem } from '@/services/product';
 import { clearAuthReducer, setProfileData } from '@/state/auth/slice';
 import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@/state/product/slice';
 import { appStore } from '@/state/store';
-import { alerts } from '../../../test/alerts';
+import { alerts, toasts } from '../../../test/alerts';
 import { press, renderWithStore } from '../../../test/render';
-import { bodiesAt, replies } from '../../../test/server';
+import { bodiesAt, holdReply, replies } from '../../../test/server';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
 import { NewProductCategoryP } from './NewProductCategoryP';
@@ -132,6 +133,35 @@ test('an inquiry is sent from the card, and only the focused screen confirms it'
   expect(setSellerData).toHaveBeenCalledWith(expect.objectContaining({ _id: '7', quantity: '250 Piece' }));
   press('Explore more products from this seller');
   expect(screen.queryByText('Pipes Ltd has it')).toBeNull();
+});
+
+test('an inquiry whose response arrives after its screen was left is confirmed by a toast', async () => {
+  const release = holdReply('restapi/send_inquiry', { status_code: 200, msg: 'Pipes Ltd has it' });
+  let isFocused = true;
+  const sender = { isFocused: () => isFocused, addListener: () => () => {} } as never;
+  const view = (showsSender: boolean) => (
+    <Provider store={appStore}>
+      {showsSender && (
+        <NavigationContext value={sender}>
+          <NavigationRouteContext value={{ key: 'sender', name: 'ProductDetailsScreen' }}>
+            <NewProductCategoryP product={{ ...row, moq: '100 Piece' }} />
+          </NavigationRouteContext>
+        </NavigationContext>
+      )}
+      {screenOf(<InquirySubmittedPopup />)}
+    </Provider>
+  );
+  const { rerender } = render(view(true));
+  press('Send Inquiry');
+  press('Submit Requirement');
+  await waitFor(() => expect(sent('restapi/send_inquiry')).toHaveLength(1));
+
+  isFocused = false;
+  rerender(view(false));
+  await act(release);
+  expect(toasts).toEqual(['Pipes Ltd has it']);
+  expect(screen.queryByText('Inquiry Submitted successfully!')).toBeNull();
+  expect(appStore.getState().productReducer.sendInqResponse).toBeUndefined();
 });
 
 test.each<[string, Partial<ListingItem>, boolean]>([

@@ -1,4 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
+import { NavigationRouteContext, useIsFocused } from '@react-navigation/native';
+import { use } from 'react';
 
 import { openSeller } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
@@ -15,12 +16,13 @@ interface InquirySubmittedPopupProps {
   onExplore?: () => void;
 }
 
-/** Confirms an inquiry on the focused screen, and links to the seller's other products. */
+/** Confirms an inquiry on the screen that sent it, and links to the seller's other products. */
 export function InquirySubmittedPopup({ productId = '', source = '', onExplore }: InquirySubmittedPopupProps) {
   const dispatch = useAppDispatch();
   const response = useAppSelector(state => state.productReducer.sendInqResponse);
   const isFocused = useIsFocused();
-  if (!response || response.msg === '' || !isFocused) return null;
+  const route = use(NavigationRouteContext);
+  if (!response || response.msg === '' || !isFocused || response.routeKey !== route?.key) return null;
 
   const explore = () => {
     const seller = response.data?.seller_profile_id;

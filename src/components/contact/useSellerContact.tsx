@@ -1,12 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { alert } from '@/platform/dialogs';
 import { isYes } from '@/services/envelope';
 import type { CallRecord, InquiryRequest } from '@/services/product';
 import { useAppStore } from '@/state';
-import { addCallLogsRequest, sendInquiryRequest } from '@/state/product/slice';
+import { addCallLogsRequest, clearSendInquiryResponse, sendInquiryRequest } from '@/state/product/slice';
+import { whenSettled } from '@/state/requests';
 import { trackCall } from '@/utils/analytics';
-import { openDialScreen } from '@/utils/handOff';
+import { openDialScreen, showToast } from '@/utils/handOff';
 import type { Id, ProductCardRecord } from '../cards/records';
 import { ModalPopup } from '../overlays/ModalPopup';
 import { ModalPopupInfo } from '../overlays/ModalPopupInfo';
@@ -60,6 +62,8 @@ const inquiryDefaults: InquiryRequest = {
 export function useSellerContact(target: ContactTarget, options: ContactOptions = {}) {
   const { gated = true, needsProductId, withoutNumber = 'ignore', logEvent = true, company, onSent } = options;
   const { dispatch, getState } = useAppStore();
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
   const [shown, setShown] = useState<'prompt' | 'sheet'>();
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {
@@ -97,8 +101,19 @@ export function useSellerContact(target: ContactTarget, options: ContactOptions 
       source,
       ...company,
     };
-    dispatch(sendInquiryRequest(request));
+    void send(request);
     onSent?.(request);
+  };
+
+  /** `InquirySubmittedPopup` confirms the inquiry, or a toast if the user has left the screen by then. */
+  const send = async (inquiry: InquiryRequest) => {
+    const request = sendInquiryRequest(inquiry, route?.key);
+    const settled = whenSettled(request);
+    dispatch(request);
+    const { status, response } = await settled;
+    if (status !== 'success' || navigation?.isFocused() !== false) return;
+    dispatch(clearSendInquiryResponse());
+    if (response.msg) showToast(response.msg);
   };
 
   const close = () => setShown(undefined);

@@ -10,7 +10,6 @@ import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { clearBusinessLocation, requestUpdateBusinessLocation } from '@/state/account/slice';
-import { requestGetProfileData } from '@/state/auth/slice';
 import { clearSearchCities } from '@/state/product/slice';
 import { colors } from '@/theme/colors';
 import { showToast } from '@/utils/handOff';
@@ -38,7 +37,6 @@ export function ManageLocationScreen({ navigation }: ScreenProps<'ManageLocation
     const { status, response } = await result;
     if (status !== 'success') return;
     if (response.msg) showToast(response.msg);
-    dispatch(requestGetProfileData());
     dispatch(clearBusinessLocation());
     navigation.goBack();
   };

@@ -1,6 +1,6 @@
 import { unites_data } from '@/constants/units';
 import type { PickedPicture } from '@/platform/picture';
-import { isSuccess } from '@/services/envelope';
+import { isAccepted } from '@/services/envelope';
 import { searchService } from '@/services/search';
 
 export interface StarterProduct {
@@ -40,7 +40,7 @@ export async function uploadProducts(products: StarterProduct[]) {
       unit,
       image: image && { uri: image.uri, type: image.type, name },
     });
-    if (!isSuccess(response)) failed.push(name);
+    if (!isAccepted(response)) failed.push(name);
   }
   return failed;
 }

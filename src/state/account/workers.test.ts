@@ -6,6 +6,7 @@ import type { AccountDeletion, ProfileUpdateForm } from '@/services/account';
 import { received, replies, type Reply } from '../../../test/server';
 import { resetStore, runRequest } from '../../../test/store';
 import { setProfileData } from '../auth/slice';
+import { requestUpdateBusinessLocation as updateFromInquiry } from '../inquiry/slice';
 import { appStore } from '../store';
 import * as account from './slice';
 
@@ -13,7 +14,10 @@ const PROFILE = 'app_login_api/get_profile';
 const BUSINESS = 'restapi/update_user_document';
 const CONTACT = 'app_login_api/otp_for_change_email_mobile';
 const CHECK = 'app_login_api/verify_for_change_email_mobile';
+const LOCATIONS = 'restapi/mobile_app/business-location-details-and-update';
 const PHONE = { mobile: '+91', default_number: true };
+
+const locations = { business_states: [3], include_cities: [], exclude_cities: [] };
 
 const envelope = (status_code: number, data: unknown = null, title = '') => ({
   status_code,
@@ -122,6 +126,16 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
   Object.assign(replies, responses);
   await runRequest(request);
   await waitFor(() => expect(state()).toMatchObject({ accountReducer: fields, apiReducer: { loading: false, error } }));
+});
+
+test.each([
+  ['the settings', account.requestUpdateBusinessLocation({ ...locations, profile_id: 1 }), LOCATIONS],
+  ['an irrelevant inquiry', updateFromInquiry(locations), 'restapi/update_business_state_profile'],
+])('locations updated from %s are in the profile, though no screen waits for them', async (_, request, path) => {
+  replies[path] = envelope(200);
+  replies[PROFILE] = envelope(200, { userid: 7, business_states: [{ state_id: 3 }] });
+  appStore.dispatch(request);
+  await waitFor(() => expect(state().authReducer.profileData).toMatchObject({ business_states: [{ state_id: 3 }] }));
 });
 
 test('a failed event post raises neither the loader nor an alert', async () => {

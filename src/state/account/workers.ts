@@ -8,11 +8,9 @@ import { accepted, failed } from '../outcome';
 import { ignore, latest, reportFailure, submit } from '../worker';
 import * as account from './slice';
 
-/** The profile services can also reject with a success code and `success: false`. */
-const unlessRefused = (hasSuccessCode: (response: unknown) => boolean) => (response: { success?: boolean }) =>
-  hasSuccessCode(response) && response.success !== false;
-
 const anyData = (response: unknown) => hasCode(response, [200, 201, 202, 203, 204]);
+/** With `success: false`, the profile services also reject under the codes 202 to 204. */
+const unlessRefused = (response: { success?: boolean }) => anyData(response) && response.success !== false;
 
 const noRequirements = ({ msg }: ApiEnvelope) => [account.pbrNoData('data not found'), setError(msg)];
 
@@ -59,7 +57,7 @@ const requirementWorkers = {
 const workUpdateProfilePersonalOtpChangeEmailMobile = (request: typeof account.requestUpdatePersonalEmailDetails) =>
   submit(request, {
     call: a => accountServices.updateProfilePersonalOtpChangeMobileEmail(a.requestData),
-    accept: unlessRefused(anyData),
+    accept: unlessRefused,
     done: (r, { requestData: { email, default_number } }) => {
       if (email != null) return account.responseUpdatePersonalEmailDetails(r);
       if (default_number) return account.responseUpdatePersonalPhoneNoDetails(r);
@@ -71,7 +69,7 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 ) =>
   submit(request, {
     call: a => accountServices.updateProfilePersonalOtpVerifyMobileEmail(a.requestData),
-    accept: unlessRefused(anyData),
+    accept: unlessRefused,
     done: (r, { requestData: { email, default_number } }) => {
       const forNumber = default_number
         ? account.responseUpdatePersonalVerifyOtpPhoneNoDetails
@@ -84,17 +82,16 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
 const profileWorkers = {
   workUpdateProfileBusinessDetails: submit(account.requestUpdateBusinessDetails, {
     call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
-    accept: unlessRefused(anyData),
+    accept: unlessRefused,
     done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
   }),
   workUpdateProfilePersonalName: submit(account.requestUpdatePersonalNameDetails, {
     call: a => accountServices.updateProfilePersonalName(a.requestData),
-    accept: unlessRefused(anyData),
+    accept: unlessRefused,
     done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
   }),
   workUpdateProfile: submit(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
-    accept: unlessRefused(isSuccess),
     done: r => [
       account.setUpdateProfileData(r.data),
       readProfileAgain(isSuccess).then(profile => profile && [profile, account.removeUpdateProfileData()]),
@@ -102,18 +99,17 @@ const profileWorkers = {
   }),
   workSellerBusiness: submit(account.requestSellerBusinessData, {
     call: a => accountServices.sellerBusiness(a.requestData),
-    accept: unlessRefused(isSuccess),
     done: r => [account.setSellerBusinessData(r.data), readProfileAgain(isSuccess)],
     busy: false,
   }),
   workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {
     call: () => accountServices.deleteUserAccountConfirmation({ send_otp: true }),
-    accept: unlessRefused(only200),
+    accept: only200,
     done: r => account.responseDeleteConfirmation(r.msg),
   }),
   workRequestDeleteAccountRequest: submit(account.requestDeleteAccount, {
     call: a => accountServices.deleteUserAccount(a.requestData),
-    accept: unlessRefused(only200),
+    accept: only200,
     done: r => account.responseDeleteAccount(r.msg),
   }),
   workNewOvAssistance: submit(account.requestNewOvAssistance, {
@@ -138,7 +134,8 @@ const settingsWorkers = {
   workRequestUpdateLocation: submit(account.requestUpdateBusinessLocation, {
     call: a => accountServices.updateBusinessLocation(a.requestJson),
     accept: anyData,
-    done: r => account.responseUpdateBusinessLocation(accepted(r)),
+    // The next update starts from the profile's lists.
+    done: r => [account.responseUpdateBusinessLocation(accepted(r)), requestGetProfileData()],
   }),
   workPostManageKeywords: submit(account.requestPostManageKeywords, {
     call: a => accountServices.postManageKeywords(a.requestData),

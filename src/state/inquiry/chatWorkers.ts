@@ -26,7 +26,7 @@ const inquiryChat = {
   }),
   workPostAddLabelInquiry: submit(inquiry.requestPostAddLabelInquiry, {
     call: a => inquiryServices.postInquiryAddLabel(a.request),
-    done: r => inquiry.setAddLabelInquiry(r),
+    done: r => [inquiry.setAddLabelInquiry(r), inquiry.chatUpdated(true)],
   }),
   workRequestNewInquiryChatHeader: latest(inquiry.requestInquiryHeaderNew, {
     call: a => inquiryServices.getNewInquiryChatHeader(a.requestData),
@@ -78,7 +78,7 @@ const leadChat = {
   }),
   workPostAddLabelBuylead: submit(inquiry.requestPostAddLabelBuylead, {
     call: a => inquiryServices.postBuyLeadAddLabel(a.request),
-    done: r => inquiry.setAddLabelBuylead(r),
+    done: r => [inquiry.setAddLabelBuylead(r), inquiry.chatUpdated(true)],
   }),
   workGetNewBuyLeadHeader: latest(inquiry.requestBuyleadHeaderNew, {
     call: a => inquiryServices.getNewBuyleadHeader(a.requestData),

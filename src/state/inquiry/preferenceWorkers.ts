@@ -1,4 +1,5 @@
 import { inquiryServices } from '@/services/inquiry';
+import { requestGetProfileData } from '../auth/slice';
 import { accepted } from '../outcome';
 import { latest, submit } from '../worker';
 import * as inquiry from './slice';
@@ -10,7 +11,7 @@ export const preferenceWorkers = {
   }),
   workRequestUpdateLocation: submit(inquiry.requestUpdateBusinessLocation, {
     call: a => inquiryServices.updateBusinessLocation(a.requestJson),
-    done: r => inquiry.responseUpdateBusinessLocation(accepted(r)),
+    done: r => [inquiry.responseUpdateBusinessLocation(accepted(r)), requestGetProfileData()],
   }),
   workRequestStateList: latest(inquiry.getStateList, {
     call: a => inquiryServices.getStateList(a.stateKeyword),

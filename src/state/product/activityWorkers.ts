@@ -1,9 +1,9 @@
-import { isSuccess } from '@/services/envelope';
+import { isAccepted } from '@/services/envelope';
 import { type MeetingDetailRecord, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
 import { firstPage, withAlert } from '../firstPage';
-import { ignore, latest, submit } from '../worker';
+import { ignore, latest, submitUnjudged } from '../worker';
 import * as product from './slice';
 
 const silent = { other: ignore, noResponse: ignore, busy: false };
@@ -71,9 +71,9 @@ export const activityWorkers = {
     noResponse: ignore,
     busy: false,
   }),
-  workMarkIrrevantRequest: submit(product.requestMarkIrrelevant, {
+  workMarkIrrevantRequest: submitUnjudged(product.requestMarkIrrelevant, {
     call: a => productListServices.markIrrelevant(a.requestJson),
-    accept: r => isSuccess(r) || /already marked irrelevant/i.test(r.msg),
-    done: r => product.responseMarkIrrelevant(isSuccess(r) ? 'Marked Irrelevant Succesfully!' : r.msg),
+    accept: r => isAccepted(r) || /already marked irrelevant/i.test(r.msg),
+    done: r => product.responseMarkIrrelevant(isAccepted(r) ? 'Marked Irrelevant Succesfully!' : r.msg),
   }),
 };

@@ -1,5 +1,5 @@
 import { genericError } from '@/constants/responses';
-import { hasCode, isSuccess, only200 } from '@/services/envelope';
+import { hasCode, isAccepted, isSuccess, only200 } from '@/services/envelope';
 import { type BulkProductForm, productListServices } from '@/services/product';
 import { setError } from '../api/slice';
 import { requestRefreshToken } from '../auth/slice';
@@ -12,7 +12,7 @@ import * as product from './slice';
 async function addProducts(forms: BulkProductForm[]): Promise<product.BulkAddResponse> {
   const noResponse = { status_code: '', msg: genericError, data: undefined };
   const responses = await Promise.all(forms.map(productListServices.addBulkProductRequest));
-  const failed = responses.flatMap((response, index) => (isSuccess(response) ? [] : index));
+  const failed = responses.flatMap((response, index) => (isAccepted(response) ? [] : index));
   return { ...(responses.at(failed[0] ?? -1) ?? noResponse), failed };
 }
 

@@ -64,7 +64,8 @@ const page = {
   wishtListData: [] as ProductDataItem[],
   wislistNoData: '',
   addRemoveWishList: {} as Partial<ApiEnvelope> & WishlistToggle,
-  sendInqResponse: undefined as ApiEnvelope<{ seller_profile_id?: number } | undefined> | undefined,
+  sendInqResponse: undefined as
+    (ApiEnvelope<{ seller_profile_id?: number } | undefined> & { routeKey?: string }) | undefined,
   postRecentProduct: {},
   whatsappReply: {} as { redirectUrl?: string },
 };

@@ -51,7 +51,11 @@ export const clearAddRemoveWishListResponse = clear('CLEAR_ADD_REMOVE_WISH_LIST'
 
 // Contacting the seller
 
-export const sendInquiryRequest = trigger('REQUEST_SEND_INQUIRY', requestData<InquiryRequest>);
+/** `routeKey` names the screen that confirms the inquiry. */
+export const sendInquiryRequest = trigger('REQUEST_SEND_INQUIRY', (requestData: InquiryRequest, routeKey?: string) => ({
+  requestData,
+  routeKey,
+}));
 export const setSendInquiryResponse = set('RESPONSE_SEND_INQUIRY', 'sendInqResponse', 'sendInqResponse', withoutNoData);
 export const clearSendInquiryResponse = clear('CLEAR_SEND_INQUIRY', 'sendInqResponse', 'noData');
 

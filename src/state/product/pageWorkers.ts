@@ -66,7 +66,7 @@ export const pageWorkers = {
 
   workSendInquiryResponse: submit(product.sendInquiryRequest, {
     call: a => productListServices.sendInquiry(a.requestData),
-    done: r => product.setSendInquiryResponse(r),
+    done: (r, { routeKey }) => product.setSendInquiryResponse({ ...r, routeKey }),
     busy: false,
   }),
   workWhatsappReplyRequest: submit(product.requestWhatsappReply, {

@@ -3,7 +3,7 @@ import { pickDocument } from '@/platform/document';
 import type { LocalFile } from '@/platform/filePart';
 import type { Id } from '@/services/inquiry';
 import { useAppDispatch } from '@/state';
-import { chatUpdated, clearAddLabel } from '@/state/inquiry/slice';
+import { clearAddLabel } from '@/state/inquiry/slice';
 import { type PhotoSource, pickPhoto } from '@/utils/photo';
 import type { NewerChatKind } from '../kinds';
 import { onHandleDeniedPermission } from '../onHandleDeniedPermission';
@@ -29,10 +29,9 @@ export function useChatPosts(kind: NewerChatKind, id: Id, onLabelled: () => void
   const labelRequest = useRequest();
 
   const postLabel = async (label: string) => {
-    const { response } = await labelRequest.send(kind.requestLabel(id, label));
-    if (response?.status_code !== 200) return;
+    const { status, response } = await labelRequest.send(kind.requestLabel(id, label));
+    if (status !== 'success' || response.status_code !== 200) return;
     dispatch(clearAddLabel());
-    dispatch(chatUpdated(true));
     onLabelled();
   };
 

@@ -113,7 +113,6 @@ export function useMarkIrrelevant(hostName: keyof typeof hosts, rfId: Id, chat: 
   const sendFeedback = async (action: Action) => {
     const { status, response } = await feedbackRequest.send(action);
     if (status !== 'success') return undefined;
-    if (form === 'location') dispatch(requestGetProfileData());
     return form === 'keyword' ? '' : response.msg;
   };
 
