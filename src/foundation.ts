@@ -1,4 +1,5 @@
-// A barrel for screens. The modules below must import each other directly, to avoid import cycles.
+// An index of what the lower layers export. The app imports each module directly; compiling this file proves that no two
+// of them export the same name.
 export * from '@/constants/accountMenu';
 export * from '@/constants/coachMarks';
 export * from '@/constants/countries';

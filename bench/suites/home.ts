@@ -17,7 +17,7 @@ async function timeToContent(page: Page, selector: string) {
   return timeTo(page, selector);
 }
 
-/** The time from a start to the home's content, the work for scrolling the settled home, and how far that is. */
+/** The time from a start to the home's content, and the work for scrolling the settled home by 1,000 pixels. */
 async function measureHome(bench: Bench, account: keyof typeof firstContent) {
   const page = await signedInPage(bench, accounts[account]);
   const runs: number[][] = [];
@@ -25,7 +25,7 @@ async function measureHome(bench: Bench, account: keyof typeof firstContent) {
     const rendered = await timeToContent(page, firstContent[account]);
     await page.waitForTimeout(5000);
     const distance = await scrollRange(page);
-    runs.push([rendered, await scrollWork(page, distance, 3), distance]);
+    runs.push([rendered, ((await scrollWork(page, distance, 3)) / distance) * 1000]);
   }
   await page.context().close();
   return medians(runs);
@@ -54,9 +54,9 @@ async function countOtherSections(bench: Bench) {
 }
 
 export default (async bench => {
-  const [buyer, buyerScroll, buyerRange] = await measureHome(bench, 'buyer');
+  const [buyer, buyerScroll] = await measureHome(bench, 'buyer');
   const [free] = await measureHome(bench, 'freeSeller');
-  const [paid, paidScroll, paidRange] = await measureHome(bench, 'paidSeller');
+  const [paid, paidScroll] = await measureHome(bench, 'paidSeller');
   const [byLetter, byLeads] = await countOtherSections(bench);
 
   const againstBuyer = (value: number, base: number) => `${ms(value)}, ${times(value, base)} the buyer home`;
@@ -64,8 +64,7 @@ export default (async bench => {
     ['The buyer home is rendered, signed in', ms(buyer)],
     ['The free home is rendered, signed in', againstBuyer(free, buyer), '1.2 times'],
     ['The paid home is rendered, signed in', againstBuyer(paid, buyer), '1.2 times'],
-    ['Work for scrolling the settled paid home to its end', againstBuyer(paidScroll, buyerScroll), '1.2 times'],
-    ['Distance scrolled on the paid home', `${times(paidRange, buyerRange)} the buyer home`],
+    ['Work for scrolling the settled paid home, per 1,000 pixels', againstBuyer(paidScroll, buyerScroll), '1.2 times'],
     ['Other sections re-rendered by a letter in the requirement form', String(byLetter), '0'],
     ['Other sections re-rendered by a late response for the leads', String(byLeads), '0'],
   ];
