@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { ok } from '../../marketplace/route';
+import { targets } from '../../src/navigation/targets';
 import { back, closeAlert, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';
 import { accounts, loginPage, signIn } from '../pages/signIn';
@@ -193,6 +195,17 @@ test('a refused photo leaves no preview, and an accepted one leads to the succes
   await expectRoute(page, 'AddProductSucessScreen');
   const product = market.world.products.find(({ seller }) => seller === 5002)!;
   expect(bodiesAt(market, 'upload_product')[1].product_id).toBe(String(product.id));
+});
+
+test('a photo that is accepted after the home was left covers no other screen', async ({ page, market }) => {
+  const home = await openHome(page, accounts.freeSeller);
+  const response = { body: ok({}, { msg: 'Photo added' }) };
+  const respond = holdResponse(market, { match: { method: 'POST', path: 'upload_product' }, response, times: 1 });
+  await pickPhoto(page, home.button(/^Add a photo/).first());
+  await openRoute(page, targets.search);
+  respond();
+  await expect(page.getByText('Photo added')).toBeVisible();
+  await expectRoute(page, 'SearchScreen');
 });
 
 test('a new seller adds the company name, which survives an expired token', async ({ page, market }) => {

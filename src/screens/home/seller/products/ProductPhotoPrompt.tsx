@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,11 +17,13 @@ import { requestMyProductFreeSeller } from '@/state/home/slice';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
+import { showToast } from '@/utils/handOff';
 import { pickPhoto } from '@/utils/photo';
 import { sellerHomeStyles as shared } from '../styles';
 
 function usePhotoUpload() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { call, isPending } = useDirectCall();
   const [picked, setPicked] = useState<{ productId: number; uri: string }>();
 
@@ -29,12 +32,13 @@ function usePhotoUpload() {
     if (!photo) return;
     const { uri, type, name } = photo;
     setPicked({ productId, uri });
-    const { status } = await call(() =>
+    const { status, response } = await call(() =>
       homeServices.uploadProductImage({ product_id: productId, image: { uri, type, name } }),
     );
     if (status !== 'success') return;
     dispatch(requestMyProductFreeSeller());
-    open(targets.productSaved);
+    if (navigation.isFocused()) open(targets.productSaved);
+    else if (response.msg) showToast(response.msg);
   };
 
   return { onSelectImage, isPending, preview: isPending ? picked : undefined };
