@@ -1,7 +1,8 @@
 import { countryList, defaultCountry } from '@/constants/countries';
 import type { OtpChangeEmailMobileScreenParams } from '@/navigation/routes';
+import type { ProfileRecord } from '@/services/auth';
 import * as account from '@/state/account/slice';
-import { validateEmail, validateMobileNumber } from '@/utils/validation';
+import { validateEmail, validateMobileNumber, type ValidationResult } from '@/utils/validation';
 
 function withDialCode(number: string, countryId?: string) {
   const { code } = countryList.find(({ country }) => country === countryId) ?? defaultCountry;
@@ -45,6 +46,12 @@ export const contactChanges = {
 } as const;
 
 export type Contact = keyof typeof contactChanges;
+
+/** Fails for an edited contact, which saving the name doesn't send. */
+export const checkUnchanged = (contact: Contact, value: string, profile: ProfileRecord | null): ValidationResult => ({
+  status: value === (profile?.[contactChanges[contact].stored] ?? ''),
+  message: 'Press "Update" to change the STRING',
+});
 
 /** The change that the OTP screen was opened for, and its new value. */
 export function changeToVerify({ email, whatsaapNo, mobile = '' }: OtpChangeEmailMobileScreenParams = {}) {

@@ -46,6 +46,14 @@ test('a save sends the whole name as it is typed and the picked photo, once', as
   ]);
 });
 
+test.each(['Email', 'Whatsapp Number', 'Phone Number'])('a save asks to update an edited %s first', title => {
+  openEditor({ default_email: 'a@b.co' });
+  type(title, '9876543210');
+  press('SAVE DETAILS');
+  expect(screen.getByRole('alert')).toHaveTextContent(`Press "Update" to change the ${title}`);
+  expect(received).toEqual([]);
+});
+
 test.each([
   ['Phone Number', 'IN', '9876543210', '+919876543210', true, { mobile: '9876543210' }],
   ['Phone Number', 'IN', '+919876543210', '+919876543210', true, { mobile: '+919876543210' }],

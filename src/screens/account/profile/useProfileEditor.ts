@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/navigation';
 import { useAppStore } from '@/state';
 import * as account from '@/state/account/slice';
 import { firstError, validateName } from '@/utils/validation';
-import { type Contact, contactChanges } from './contactChanges';
+import { checkUnchanged, type Contact, contactChanges } from './contactChanges';
 import { checkBusiness, initialValues, sections, titles } from './profileForm';
 
 /** One form for both tabs. An accepted request replaces the editor with the OTP screen or the success page. */
@@ -38,7 +38,14 @@ export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen
 
   const saveName = async () => {
     const { firstName, lastName, user_image, email, whatsapNumber, phoneNo } = form.getValues();
-    if (form.check([titles.firstName, validateName(firstName, 30)])) return setPersonalSection(sections.personal);
+    const profile = getState().authReducer.profileData;
+    const error = form.check(
+      [titles.firstName, validateName(firstName, 30)],
+      [titles.email, checkUnchanged('email', email, profile)],
+      [titles.whatsapNumber, checkUnchanged('whatsapNumber', whatsapNumber, profile)],
+      [titles.phoneNo, checkUnchanged('phoneNo', phoneNo, profile)],
+    );
+    if (error) return setPersonalSection(sections.personal);
 
     const name = { title: '', fullname: '', user_image, fname: firstName, mname: '', lname: lastName };
     if (await isAccepted(account.requestUpdatePersonalNameDetails(name), account.clearUpdatePersonalNameData)) {
