@@ -17,6 +17,8 @@ export function formatDay(date: string, format: string) {
 
 /** A slot can be booked until the end of its first hour. One that the day doesn't offer counts as taken. */
 export function slotState({ dates, slotes = {} }: SlotDayRecord, slot: SlotKey, now: Date): SlotState {
-  if (dayjs(dates).isSame(now, 'day') && hoursOf(slot)[0] < now.getHours()) return 'past';
+  const day = dayjs(dates);
+  if (day.isBefore(now, 'day')) return 'past';
+  if (day.isSame(now, 'day') && hoursOf(slot)[0] < now.getHours()) return 'past';
   return slot in slotes && !slotes[slot] ? 'free' : 'taken';
 }
