@@ -51,7 +51,7 @@ export function useSupportForm(goBack: () => void) {
         issue_type: issueType,
       }),
     );
-    if (status === 'success') alert('Alert', response.msg, [{ text: 'Ok', onPress: leave }]);
+    if (status === 'success') alert('Alert', response.msg, [{ text: 'Ok', onPress: leave, cancel: true }]);
   };
 
   return { form, isPending, leave, onHandleValidation };
