@@ -71,6 +71,15 @@ const attachment = (image: string) => (image.startsWith('/') ? `file://${image}`
 // Android appends the URL to the message, where a link to the logo would be noise.
 const logo = isIos ? images.OvLogoNewUpdated.uri : undefined;
 
+export async function shareMessage(message: string, image?: string | null) {
+  try {
+    await share('Orvanta', message, image ? attachment(image) : logo);
+  } catch (error) {
+    alert((error as Error).message);
+  }
+}
+
+/** Shares a message and logs it as a shared product. */
 export async function onShare(
   message: string,
   image?: string | null,
@@ -79,11 +88,7 @@ export async function onShare(
 ) {
   if (disabled) return;
   setBusy?.(true);
-  try {
-    await share('Orvanta', message, image ? attachment(image) : logo);
-  } catch (error) {
-    alert((error as Error).message);
-  }
+  await shareMessage(message, image);
   setBusy?.(false);
   analyticsTracker('share_product_detail', { page_name: 'Product Listing Page', ...productEventFlags });
 }

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/navigation';
 import { copy } from '@/platform/clipboard';
 import { colors } from '@/theme/colors';
 import { widthPixels } from '@/theme/scaling';
-import { onShare, showToast } from '@/utils/handOff';
+import { shareMessage, showToast } from '@/utils/handOff';
 import { ReferEarnRewardsstyles as styles } from '../styles/Referral';
 
 /** No service issues codes yet. */
@@ -39,7 +39,7 @@ export const ReferEarnRewardsScreen = ({ navigation }: ScreenProps<'ReferEarnRew
       <RewardsReferralCode />
       <ShareItem />
     </CustomScrollView>
-    <SubmitButton title="Share Code" onPress={() => void onShare(sampleCode)} />
+    <SubmitButton title="Share Code" onPress={() => void shareMessage(sampleCode)} />
   </ScreenFrame>
 );
 
