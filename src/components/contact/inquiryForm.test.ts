@@ -33,6 +33,8 @@ test.each<[string, Partial<typeof input>, string, object | null]>([
   ['no quantity', { quantity: '' }, '', quantity],
   ['zero', { quantity: '000' }, '', quantity],
   ['a fraction', { quantity: '2.5' }, '', quantity],
+  ['a fraction, as in the minimum', { quantity: '2.5' }, '2.5', null],
+  ['a lone point', { quantity: '.' }, '2.5', { ...quantity, errorDesc: tooLittle.errorDesc.replace('100', '2.5') }],
   ['a leading space', { quantity: ' 5' }, '', quantity],
   ['no unit', { unit: '' }, '100', { errorOnTitle: 'Select unit*', errorDesc: 'Please select a unit' }],
   ['another city typed but not chosen', { cityText: 'Mum' }, '', city],

@@ -29,7 +29,9 @@ export interface InquiryInput {
 /** The first validation error, if any. */
 export function inquiryError(input: InquiryInput, minimum: string): FieldError | undefined {
   const { quantity, unit, cityText, city } = input;
-  const isInvalid = isNumeric(quantity) || Number(quantity) === 0;
+  // The quantity may have a fraction if the minimum has one.
+  const digits = minimum.includes('.') ? quantity.replace('.', '') : quantity;
+  const isInvalid = isNumeric(digits) || !(Number(quantity) > 0);
   // A non-numeric minimum sets no limit.
   if (isInvalid || Number(quantity) < Number(minimum)) {
     const errorDesc = minimum
