@@ -12,7 +12,7 @@ import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@
 import { appStore } from '@/state/store';
 import { alerts, toasts } from '../../../test/alerts';
 import { press, renderWithStore } from '../../../test/render';
-import { bodiesAt, holdReply, replies } from '../../../test/server';
+import { bodiesAt, holdReply, ok, replies } from '../../../test/server';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
 import { NewProductCategoryP } from './NewProductCategoryP';
@@ -178,6 +178,20 @@ test('the heart reflects the wishlist', () => {
   expect(screen.getByRole('button', { name: 'Add to wishlist' })).toBeTruthy();
   act(() => void appStore.dispatch(setWishListIDData([{ product_id: '7' }])));
   expect(screen.getByRole('button', { name: 'Remove from wishlist' })).toBeTruthy();
+});
+
+test('a second tap on WhatsApp is ignored while the first is pending', async () => {
+  const respond = holdReply('restapi/whatsapp_redirection_url', ok({ redirectUrl: 'https://wa.me/1' }));
+  const Host = () => {
+    const requestWhatsapp = useWhatsappReply();
+    return <ProductCategory product={card} onWhatsaapPress={({ productID }) => requestWhatsapp(productID)} />;
+  };
+  renderWithStore(screenOf(<Host />));
+  press('WhatsApp');
+  press('WhatsApp');
+  await act(respond);
+  expect(opened.mock.calls).toEqual([['https://wa.me/1']]);
+  expect(sent('restapi/whatsapp_redirection_url')).toHaveLength(1);
 });
 
 test('a WhatsApp link is opened once, by the focused screen, and never if it is stale or unsafe', async () => {
