@@ -7,15 +7,25 @@ export interface WebPageProps {
   /** Turn off for untrusted pages. */
   scripts?: boolean;
   onLoad?: () => void;
+  /** Called with a link to another app, such as a payment app. */
+  onAppLink: (url: string) => void;
 }
 
-export const WebPage = ({ url, html = '', scripts = true, onLoad }: WebPageProps) => (
+/** Other schemes only work if the app declares them, because the web view checks `canOpenURL` first. */
+const appSchemes = ['upi:', 'tel:', 'mailto:', 'whatsapp:'];
+
+export const WebPage = ({ url, html = '', scripts = true, onLoad, onAppLink }: WebPageProps) => (
   <WebView
     style={{ flex: 1 }}
     source={url ? { uri: url } : { html }}
     onLoadEnd={onLoad}
     domStorageEnabled={scripts}
     javaScriptEnabled={scripts}
-    originWhitelist={['https://*', 'http://*', 'about:*']}
+    originWhitelist={['https://*', 'http://*', 'about:*', ...appSchemes]}
+    onShouldStartLoadWithRequest={request => {
+      const isAppLink = appSchemes.some(scheme => request.url.startsWith(scheme));
+      if (isAppLink) onAppLink(request.url);
+      return !isAppLink;
+    }}
   />
 );

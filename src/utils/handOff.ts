@@ -40,15 +40,26 @@ export function openWhatsapp(number?: string | number | null, text?: string | nu
 export const onWhatsappShare = (text: string) => void openQuietly(`whatsapp://send?text=${encodeURIComponent(text)}`);
 
 // Many URLs are user input from sellers.
-const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
+const safeScheme = /^(https?|mailto|tel|whatsapp|upi|market|itms-apps):/i;
+
+/** Returns false if the scheme isn't allowed or no app handles the URL. */
+async function openSafely(url: string) {
+  if (!safeScheme.test(url)) return false;
+  try {
+    await openUrl(url);
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 export async function openBrowserWithLink(url: string) {
-  try {
-    if (safeScheme.test(url)) return await openUrl(url);
-  } catch {
-    // No app handles it: fall through to the alert.
-  }
-  alert('Alert', `Don't know how to open this URL: ${url}`);
+  if (!(await openSafely(url))) alert('Alert', `Don't know how to open this URL: ${url}`);
+}
+
+/** Opens a web page's link to another app. */
+export async function openAppLink(url: string) {
+  if (!(await openSafely(url))) showToast('No app can open this link');
 }
 
 export const updateAndroidApp = () => openBrowserWithLink(appLink.android);

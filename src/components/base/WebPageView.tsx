@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/platform/WebPage';
+import { openAppLink } from '@/utils/handOff';
 
 interface WebPageViewProps {
   url?: string;
@@ -15,7 +16,7 @@ export function WebPageView({ url, spinnerColor, loadingBackground }: WebPageVie
   const [isLoaded, setIsLoaded] = useState(false);
   return (
     <View style={styles.page}>
-      <WebPage url={url} onLoad={() => setIsLoaded(true)} />
+      <WebPage url={url} onLoad={() => setIsLoaded(true)} onAppLink={openAppLink} />
       {!!url && !isLoaded && (
         <View role="progressbar" aria-label="Loading" style={[styles.loading, { backgroundColor: loadingBackground }]}>
           <ActivityIndicator size="large" color={spinnerColor} />

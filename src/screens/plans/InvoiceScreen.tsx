@@ -11,6 +11,7 @@ import type { ScreenParams } from '@/navigation/routes';
 import { WebPage } from '@/platform/WebPage';
 import { useAppSelector } from '@/state';
 import { clearInvoice, createInvoiceRequest } from '@/state/orderHistory/slice';
+import { openAppLink } from '@/utils/handOff';
 import { Invoicescreenstyles as styles } from './styles/Orderhistory';
 
 export const InvoiceScreen = ({ route: { params }, navigation }: ScreenProps<'InvoiceScreen'>) => (
@@ -35,7 +36,7 @@ function Invoice({ order_id, merchant_param5 = '', userid }: ScreenParams['Invoi
   return (
     <LoadView load={load}>
       <View style={styles.invoice}>
-        <WebPage html={html} scripts={false} />
+        <WebPage html={html} scripts={false} onAppLink={openAppLink} />
       </View>
     </LoadView>
   );
