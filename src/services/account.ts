@@ -1,4 +1,4 @@
-import { get, ifSet, post, raw } from './client';
+import { get, ifSet, post, raw, withFile } from './client';
 import type { ApiResponse } from './envelope';
 import type { BusinessLocationUpdate, MoqDetailRecord } from './inquiry';
 import { optional, type Shape } from './shape';
@@ -219,16 +219,18 @@ export const accountServices = {
 
   updateBusinessLocation: (request: AccountLocations): ApiResponse => post('UPDATE_MANAGE_LOCATION', request),
 
-  updateProfile: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request),
+  updateProfile: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request, withFile),
 
-  sellerBusiness: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request),
+  sellerBusiness: (request: ProfileUpdateForm): ApiResponse => post('UPDATE_PROFILE', request, withFile),
 
   /** A change of role, company name or statutory numbers outside the profile forms. */
   newUpdateProfile: (changes: object): ApiResponse => post('NEW_UPDATE_PROFILE', changes),
 
-  updateProfileBusiness: (request: BusinessChange): ApiResponse => post('UPDATE_PROFILE_BUISNESS_DETAILS', request),
+  updateProfileBusiness: (request: BusinessChange): ApiResponse =>
+    post('UPDATE_PROFILE_BUISNESS_DETAILS', request, withFile),
 
-  updateProfilePersonalName: (request: NameChange): ApiResponse => post('UPDATE_PROFILE_PERSONAL_NAME', request),
+  updateProfilePersonalName: (request: NameChange): ApiResponse =>
+    post('UPDATE_PROFILE_PERSONAL_NAME', request, withFile),
 
   // Changes that need a verification code use the two OTP calls below instead.
   updateProfilePersonalEmail: (request: ContactChange): ApiResponse => post('UPDATE_PROFILE_PERSONAL_EMAIL', request),

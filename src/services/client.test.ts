@@ -1,7 +1,10 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
+import axios from 'axios';
+
 import { storeData } from '@/utils/storage';
 import { ok, received, replies, type Reply } from '../../test/server';
+import { accountServices, type NameChange, type ProfileUpdateForm } from './account';
 import { authServices } from './auth';
 import type { LeadId } from './buyLead';
 import { get, post } from './client';
@@ -10,6 +13,8 @@ import type * as HeadersModule from './headers';
 import { homeServices } from './home';
 import { inquiryServices } from './inquiry';
 import { productListServices } from './product';
+import type { BulkProductForm, ProductBasicDetails } from './product/catalogue';
+import { sellerDetailServices, type SellerRegistrationRequest } from './seller';
 
 jest.mock('@/platform/filePart', () => jest.requireActual('@/platform/filePart.web'));
 
@@ -157,6 +162,21 @@ test('the server can read a file that a browser sends', async () => {
   expect(body).toMatch(
     /name="rfi_id"\s+7\s[^]*name="attachment"; filename="a.pdf"\s+Content-Type: application\/pdf\s+hello\s/,
   );
+});
+
+test.each<[string, () => Promise<unknown>, number]>([
+  ['a file', () => productListServices.addBulkProductRequest({} as BulkProductForm), 120_000],
+  ['a profile photo', () => accountServices.updateProfilePersonalName({} as NameChange), 120_000],
+  ['a company logo', () => accountServices.updateProfileBusiness({}), 120_000],
+  ['the older profile form', () => accountServices.updateProfile({} as ProfileUpdateForm), 120_000],
+  ['the older business form', () => accountServices.sellerBusiness({} as ProfileUpdateForm), 120_000],
+  ['a new seller', () => sellerDetailServices.sellerRegistration({} as SellerRegistrationRequest), 120_000],
+  ['a product', () => productListServices.basicDetailsRequest({} as ProductBasicDetails), 120_000],
+  ['other posts', () => accountServices.newUpdateProfile({}), 10_000],
+])('the timeout leaves time to send %s', async (_, call, timeout) => {
+  const request = jest.spyOn(axios, 'request').mockResolvedValue({});
+  await call();
+  expect(request.mock.calls[0][0].timeout).toBe(timeout);
 });
 
 test('the version header names iOS on iOS', async () => {

@@ -1,4 +1,4 @@
-import { get, ifSet, post, raw } from './client';
+import { get, ifSet, post, raw, withFile } from './client';
 import type { ApiResponse } from './envelope';
 import {
   type BusinessTypeFlags,
@@ -86,7 +86,8 @@ export const sellerDetailServices = {
   sellerDetail: ({ profile_id }: { profile_id: number | string }): ApiResponse<SellerDetailRecord> =>
     get('SELLER_DETAIL', { profile_id }, { shape: sellerShape }),
 
-  sellerRegistration: (request: SellerRegistrationRequest): ApiResponse => post('SELLER_REGISTRATION', request),
+  sellerRegistration: (request: SellerRegistrationRequest): ApiResponse =>
+    post('SELLER_REGISTRATION', request, withFile),
 
   getSellerProducts: ({ profileId, limit, offset, categoryId }: SellerProductsQuery): ApiResponse<ProductDataItem[]> =>
     get(

@@ -1,4 +1,4 @@
-import { get, ifSet, type LocalFile, post, raw, upload } from '../client';
+import { get, ifSet, type LocalFile, post, raw, upload, withFile } from '../client';
 import type { ApiResponse } from '../envelope';
 import { optional, recordOf } from '../shape';
 import type { ProductKey } from './records';
@@ -194,6 +194,7 @@ export const catalogueCalls = {
 
   basicDetailsRequest: (details: ProductBasicDetails, product_id?: number | string): ApiResponse<ProductKey> =>
     post('ENHANCEMENT_PRODUCT', details, {
+      ...withFile,
       query: ifSet({ product_id }),
       shape: { product_id: 'scalar', source: 'string?' },
     }),
