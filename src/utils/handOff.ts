@@ -40,11 +40,11 @@ export function openWhatsapp(number?: string | number | null, text?: string | nu
 export const onWhatsappShare = (text: string) => void openQuietly(`whatsapp://send?text=${encodeURIComponent(text)}`);
 
 // Many URLs are user input from sellers.
-const safeScheme = /^(https?|mailto|tel|whatsapp|upi|market|itms-apps):/i;
+const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
 
 /** Returns false if the scheme isn't allowed or no app handles the URL. */
-async function openSafely(url: string) {
-  if (!safeScheme.test(url)) return false;
+async function openSafely(url: string, allowed = safeScheme) {
+  if (!allowed.test(url)) return false;
   try {
     await openUrl(url);
     return true;
@@ -57,9 +57,9 @@ export async function openBrowserWithLink(url: string) {
   if (!(await openSafely(url))) alert('Alert', `Don't know how to open this URL: ${url}`);
 }
 
-/** Opens a web page's link to another app. */
+/** Opens a web page's link to another app. Only there may it be a payment app. */
 export async function openAppLink(url: string) {
-  if (!(await openSafely(url))) showToast('No app can open this link');
+  if (!(await openSafely(url, /^(upi|mailto|tel|whatsapp):/i))) showToast('No app can open this link');
 }
 
 export const updateAndroidApp = () => openBrowserWithLink(appLink.android);
