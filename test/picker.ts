@@ -6,6 +6,8 @@ const defaults = {
   photo: { width: 1200, height: 1600 } as { width: number; height: number } | null,
   savedUri: 'file:///cache/photo.jpg',
   base64: 'cGhvdG8=',
+  /** Whether the picker was opened with its own crop tool. */
+  allowsEditing: undefined as boolean | undefined,
   /** The last crop rectangle. */
   cropped: undefined as object | undefined,
 };
@@ -18,7 +20,10 @@ export { mockPicker as picker };
 beforeEach(() => void Object.assign(mockPicker, defaults));
 
 jest.mock('expo-image-picker', () => {
-  const launch = async () => ({ assets: mockPicker.photo && [{ uri: 'file:///original.jpg', ...mockPicker.photo }] });
+  const launch = async ({ allowsEditing }: { allowsEditing: boolean }) => {
+    mockPicker.allowsEditing = allowsEditing;
+    return { assets: mockPicker.photo && [{ uri: 'file:///original.jpg', ...mockPicker.photo }] };
+  };
   return {
     requestCameraPermissionsAsync: async () => ({ granted: mockPicker.isCameraAllowed }),
     launchCameraAsync: launch,

@@ -1,6 +1,8 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as Picker from 'expo-image-picker';
+import { Platform } from 'react-native';
 
+import { pickerDismissal } from './dismissal';
 import type { LocalFile } from './filePart';
 
 export interface PictureSize {
@@ -14,8 +16,8 @@ export interface PickedPicture extends LocalFile, PictureSize {
 }
 
 /**
- * Takes or picks a photo and crops it to `size`; null when the user cancels. Phones show their own crop tool; browsers
- * have none, so the centre is used.
+ * Takes or picks a photo and crops it to `size`; null when the user cancels. Phones show their own crop tool. Browsers
+ * have none, and that of iOS crops only squares; there the centre is used.
  */
 export async function pickPicture(
   source: 'camera' | 'library',
@@ -27,10 +29,10 @@ export async function pickPicture(
   const pick = source === 'camera' ? Picker.launchCameraAsync : Picker.launchImageLibraryAsync;
   const { assets } = await pick({
     mediaTypes: ['images'],
-    allowsEditing: true,
+    allowsEditing: Platform.OS !== 'ios' || size.width === size.height,
     aspect: [size.width, size.height],
     quality: 1,
-  });
+  }).finally(pickerDismissal);
   return assets ? crop(assets[0], size) : null;
 }
 

@@ -1,7 +1,9 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 
-type Animation = 'none' | 'fade' | 'slide';
+import { afterDismissal, type Animation } from '@/platform/dismissal';
+
+export { afterDismissal };
 
 export interface QueuedModalProps {
   animationType?: Animation;
@@ -10,14 +12,6 @@ export interface QueuedModalProps {
   /** The modal is animating out: the modals inside it close at once. */
   isClosing?: boolean;
   children: ReactNode;
-}
-
-const dismissalTime = { none: 100, fade: 400, slide: 600 };
-
-/** iOS dismisses a modal asynchronously, even without animation, and sends no event once it is unmounted. */
-export function afterDismissal(animationType: Animation, callback: () => void) {
-  if (Platform.OS === 'ios') setTimeout(callback, dismissalTime[animationType]);
-  else callback();
 }
 
 function createQueue() {
