@@ -8,7 +8,7 @@ for (const [name, value] of Object.entries(nodeNetwork)) {
 jest.mock('expo-audio', () => ({
   requestRecordingPermissionsAsync: async () => ({ granted: true }),
   setAudioModeAsync: async () => {},
-  createAudioPlayer: () => ({ addListener: () => ({ remove() {} }), play() {}, pause() {}, remove() {} }),
+  createAudioPlayer: () => ({ addListener: () => ({ remove() {} }), play() {}, pause() {}, remove() {}, release() {} }),
   AudioModule: {},
   RecordingPresets: {},
 }));

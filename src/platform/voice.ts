@@ -15,7 +15,10 @@ function createRecorder() {
   return new Recorder({ ...common, ...Platform.select<object>({ android, ios, web }) });
 }
 
-/** Reports the recorded milliseconds every 0.1 s. Returns a stop function, which resolves with the file's URI. */
+/**
+ * Reports the recorded milliseconds every 0.1 s. Returns a stop function, which resolves with the file's URI, or with
+ * null if nothing usable was recorded.
+ */
 export async function startRecording(onTime: (milliseconds: number) => void): Promise<() => Promise<string | null>> {
   await setAudioMode(true);
   const recorder = createRecorder();
@@ -23,13 +26,20 @@ export async function startRecording(onTime: (milliseconds: number) => void): Pr
     await recorder.prepareToRecordAsync();
     recorder.record();
   } catch (error) {
+    recorder.release();
     await setAudioMode(false);
     throw error;
   }
   const clock = setInterval(() => onTime(recorder.getStatus().durationMillis), 100);
   return async () => {
     clearInterval(clock);
-    await recorder.stop().finally(() => setAudioMode(false));
-    return recorder.uri;
+    try {
+      // Android returns a status, and only its missing URL shows that stopping has failed.
+      const status = (await recorder.stop()) as { url?: string } | undefined;
+      return status && !status.url ? null : recorder.uri;
+    } finally {
+      recorder.release();
+      await setAudioMode(false);
+    }
   };
 }

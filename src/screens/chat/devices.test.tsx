@@ -1,13 +1,13 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
-import { alerts } from '../../../test/alerts';
+import { alerts, toasts } from '../../../test/alerts';
 import { openChat, sellerId, settle, tap } from '../../../test/chat';
 import { ok, receivedAt, replies } from '../../../test/server';
 import { shownError } from '../../../test/store';
 import { NewChatScreen } from '.';
 
-const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0 };
+const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0, failPlayback: () => {} };
 const mockDevice = { ...defaults, stored: [] as string[] };
 beforeEach(() => void Object.assign(mockDevice, defaults, { stored: [] }));
 
@@ -22,8 +22,9 @@ jest.mock('@/platform/voice', () => ({
       return 'file:///note';
     };
   },
-  playSound: () => {
+  playSound: (_uri: string, _onState: unknown, onFailure: () => void) => {
     mockDevice.players++;
+    mockDevice.failPlayback = onFailure;
     return () => mockDevice.players--;
   },
 }));
@@ -78,6 +79,16 @@ test.each([
     expect(alerts).toMatchObject([{ message: `Please grant permission for ${name} in your device settings.` }]),
   );
   expect(screen.queryByText(/^(Record|Success)$/)).toBeNull();
+});
+
+test('a voice note that fails to play says so, and releases its player', async () => {
+  replies['get_rfi_message/'] = ok([{ response_type: 'ATTACHMENT', attachment_id: 1, attachment_file: 'a.mp3' }]);
+  await open();
+  await tap('Open a.mp3');
+  await settle();
+  act(() => mockDevice.failPlayback());
+  expect(toasts).toEqual(['Your mobile device does not have an app to open this multimedia file']);
+  expect(mockDevice.players).toBe(0);
 });
 
 test('one voice note plays at a time, until the chat is left', async () => {

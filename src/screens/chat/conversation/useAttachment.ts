@@ -27,10 +27,12 @@ const attachmentUrl = (id: Id) =>
   '&attachment_type=RESPONSE&rfi_messenger=1';
 
 /** Returns a stop function. */
-function onStartPlay(uri: string, report: OnProgress) {
+function onStartPlay(uri: string, report: OnProgress, onFailure: () => void) {
   report({ played: 0 });
-  return playSound(uri, ({ position, duration, ended }) =>
-    report({ played: ended ? 1 : Math.min(1, position / duration || 0) }),
+  return playSound(
+    uri,
+    ({ position, duration, ended }) => report({ played: ended ? 1 : Math.min(1, position / duration || 0) }),
+    onFailure,
   );
 }
 
@@ -65,19 +67,23 @@ function createOpener() {
     const current: NonNullable<typeof selected> = { onProgress };
     selected = current;
     const report: OnProgress = progress => selected === current && onProgress(progress);
+    const fail = () => {
+      if (selected !== current) return;
+      release();
+      showToast('Your mobile device does not have an app to open this multimedia file');
+    };
 
     try {
       const uri = await fetchFile(attachment, downloaded => report({ downloaded }));
       if (selected !== current) return;
       if (attachment.name.includes('mp3')) {
-        current.stopPlaying = onStartPlay(uri, report);
+        current.stopPlaying = onStartPlay(uri, report, fail);
       } else {
         report(undefined);
         await view(uri, fileTypeOf(attachment.name));
       }
     } catch {
-      report(undefined);
-      if (selected === current) showToast('Your mobile device does not have an app to open this multimedia file');
+      fail();
     }
   };
 
