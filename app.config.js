@@ -14,7 +14,8 @@ const servicePlugins = [
 const usesCleartextTraffic = (process.env.EXPO_PUBLIC_API_HOST ?? 'http:').startsWith('http:');
 
 const icon = './assets/icon.png';
-const microphonePermission = 'Orvanta records voice notes for your chats.';
+// Several plugins set this one prompt, and the last of them wins.
+const microphonePermission = 'Orvanta records voice notes for your chats and listens to your spoken searches.';
 
 module.exports = {
   name: 'Orvanta',
@@ -44,6 +45,8 @@ module.exports = {
     entitlements: iosServices && { 'aps-environment': 'development' },
     infoPlist: {
       LSApplicationQueriesSchemes: ['whatsapp', 'tel', 'telprompt', 'mailto'],
+      // Without it, "Save Image" in the share sheet of an attachment ends the app.
+      NSPhotoLibraryAddUsageDescription: 'Orvanta saves the pictures of your chats when you ask for it.',
       ...(iosServices && { UIBackgroundModes: ['remote-notification'] }),
     },
   },
@@ -56,7 +59,7 @@ module.exports = {
     [
       'expo-speech-recognition',
       {
-        microphonePermission: 'Orvanta listens to your search.',
+        microphonePermission,
         speechRecognitionPermission: 'Orvanta turns your spoken search into text.',
       },
     ],

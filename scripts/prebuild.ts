@@ -25,14 +25,16 @@ function expectations({ host, hasServices }: Build, folder: string): Record<stri
   const resources = 'android/app/src/main/res';
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const isBlocked = (permission: string) => manifest.includes(`.${permission}" tools:node="remove"`);
+  const infoPlist = read('ios/Orvanta/Info.plist');
 
   return {
     'iOS links frameworks dynamically':
       JSON.parse(read('ios/Podfile.properties.json'))['ios.useFrameworks'] === 'dynamic',
     'the push entitlement follows the service file':
       read('ios/Orvanta/Orvanta.entitlements').includes('aps-environment') === hasServices,
-    'the push background mode follows the service file':
-      read('ios/Orvanta/Info.plist').includes('remote-notification') === hasServices,
+    'the push background mode follows the service file': infoPlist.includes('remote-notification') === hasServices,
+    'iOS may save an attached image to the photos': infoPlist.includes('NSPhotoLibraryAddUsageDescription'),
+    'the microphone prompt names both uses': /<string>[^<]*voice notes[^<]*search[^<]*<\/string>/.test(infoPlist),
     'iOS analytics leave out the advertising id':
       !hasServices || read('ios/Podfile').includes('WithoutAdIdSupport = true'),
     'Android applies the services plugin only with its file':

@@ -1,6 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import * as IntentLauncher from 'expo-intent-launcher';
-import * as Sharing from 'expo-sharing';
 import { Platform } from 'react-native';
 
 /** Downloads a file once; later calls with the same name return the cached copy. */
@@ -20,12 +19,14 @@ export async function download(url: string, name: string, onProgress?: (part: nu
   return file.uri;
 }
 
-/** Opens the file in an app that knows its type; rejects when there is none. */
+/** Opens the file in an app that knows its type, on iOS in Quick Look; rejects when there is none. */
 export async function view(uri: string, type: string): Promise<void> {
   if (Platform.OS === 'android') {
     const { contentUri } = new File(uri);
     await IntentLauncher.startActivityAsync('android.intent.action.VIEW', { data: contentUri, type, flags: 1 });
   } else {
-    await Sharing.shareAsync(uri, { mimeType: type });
+    // Not linked on Android, where its file provider would clash with the web view's.
+    const { viewDocument } = await import('@react-native-documents/viewer');
+    await viewDocument({ uri });
   }
 }
