@@ -1,9 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { SidePanel } from '@/components/overlays/SidePanel';
 import { useSellerCatalog } from '@/hooks/useSellerCatalog';
-import { useSignOut } from '@/hooks/useSignOut';
 import { useStartSelling } from '@/hooks/useStartSelling';
 import { onOpenDrawer } from '@/navigation/drawer';
 import { appVersion } from '@/platform/device';
@@ -62,11 +60,10 @@ export function CustumSideDrawer({ visible, onClose }: CustumSideDrawerProps) {
   );
 }
 
-/** Mounted with the home tabs, so it also handles sign-out. Screens open it with `openDrawer`. */
+/** Mounted with the home tabs. Screens open it with `openDrawer`. */
 export function SideDrawer() {
   const [isVisible, setIsVisible] = useState(false);
   useEffect(() => onOpenDrawer(() => setIsVisible(true)), []);
-  useSignOut(useNavigation());
   useSellerCatalog();
   return <CustumSideDrawer visible={isVisible} onClose={() => setIsVisible(false)} />;
 }

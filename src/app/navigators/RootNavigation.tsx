@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
+import { useSignOut } from '@/hooks/useSignOut';
 import { navigationRef, open } from '@/navigation';
 import type { RootParams } from '@/navigation/routes';
 import { onBackKey } from '@/platform/backKey';
@@ -43,6 +44,7 @@ exposeToTests('navigation', { open, current: () => navigationRef.getCurrentRoute
 
 export function RootNavigation() {
   useEffect(() => onBackKey(goBack), []);
+  useSignOut({ reset: state => navigationRef.resetRoot(state) });
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={screenFrame}>

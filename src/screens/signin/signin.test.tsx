@@ -133,15 +133,26 @@ test('a logout flag from before a registration does not end the new session', as
   expect([await getData('@isLogin'), await getData('@isRegis')]).toEqual([true, null]);
 });
 
+test('a rejected token refresh leads from an unfinished registration to the sign-in', async () => {
+  await storeData('@isRegis', true);
+  await act(async () => startWith('SplashScreen'));
+  replies['profile/update_profile'] = replies[REFRESH] = { status_code: 401, msg: 'Invalid token' };
+  const buy = await screen.findByText('खरीदना है');
+  await act(async () => void fireEvent.press(buy));
+  await waitFor(() => expect(route()).toBe('LoginScreen'));
+  expect(navigationRef.canGoBack()).toBe(false);
+  await waitFor(async () => expect(await getData('@isRegis')).toBeNull());
+});
+
 test.each([
   ['1', 'MoreDetailsScreen'],
   [undefined, 'HomeNavigation'],
 ])('a password sign-in with register %s opens %s', async (register, end) => {
   replies[VERIFY_EMAIL] = { ...ok(tokens), register };
   replies[PROFILE] = ok({ userid: 7 });
-  await enter({ screen: 'EmailLoginScreen' });
-  // Left by a session that was lost during registration.
+  // Another session was lost before.
   act(() => [setProfileData({ userid: 3, profile_id: 3 }), setUserLogOut()].forEach(appStore.dispatch));
+  await enter({ screen: 'EmailLoginScreen' });
   await type('Enter Email', ' Asha@Shop.in ');
   await press('Continue to Sign In');
   await waitFor(() => expect(route()).toBe(end));
