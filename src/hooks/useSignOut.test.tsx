@@ -1,16 +1,31 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, waitFor } from '@testing-library/react-native';
+import { File } from 'expo-file-system';
 
+import { download } from '@/platform/files';
+import { pbrNoData } from '@/state/account/slice';
+import { noDataAppointmentListing } from '@/state/appointment/slice';
 import { setProfileData, setUserLogOut } from '@/state/auth/slice';
+import { setCategoryData } from '@/state/category/slice';
 import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '@/state/home/slice';
+import { inquiryNoData } from '@/state/inquiry/slice';
+import { setCreateInvoice } from '@/state/orderHistory/slice';
+import { noDataProductList } from '@/state/product/slice';
+import { setCat } from '@/state/requirement/slice';
+import { setSearchKeyword } from '@/state/search/slice';
+import { noSellerProductData } from '@/state/seller/slice';
 import { appStore } from '@/state/store';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../test/alerts';
 import { renderWithStore } from '../../test/render';
 import { received, receivedAt, replies } from '../../test/server';
+import { resetStore } from '../../test/store';
 import { useForcedLogout } from './useForcedLogout';
 import { onLogoutPress, useSignOut } from './useSignOut';
+
+jest.mock('expo-intent-launcher', () => ({}));
+jest.mock('@/platform/files', () => jest.requireActual('../platform/files.ts')); // the phone's, not the browser's
 
 const LOGOUT = 'app_login_api/logout';
 const state = () => appStore.getState();
@@ -54,6 +69,36 @@ async function expectSignedOut() {
 test("a logout clears the user's data once, however many screens subscribe", async () => {
   act(() => void appStore.dispatch(setUserLogOut()));
   await expectSignedOut();
+});
+
+test('every slice but the request status returns to its initial state', () => {
+  const fields = [
+    pbrNoData('none'),
+    noDataAppointmentListing('none'),
+    setCategoryData([{}] as never),
+    inquiryNoData('none'),
+    setCreateInvoice({ id: 1 } as never),
+    noDataProductList('none'),
+    setCat([{}] as never),
+    setSearchKeyword('pipe'),
+    noSellerProductData('none'),
+  ];
+  const slices = ({ apiReducer: _, ...others } = state()) => Object.entries(others);
+  act(() => fields.forEach(appStore.dispatch));
+  const filled = slices();
+  act(() => void appStore.dispatch(setUserLogOut()));
+  const signedOut = slices();
+  act(resetStore);
+  const initial = slices();
+  filled.forEach((slice, index) => expect(slice).not.toEqual(initial[index]));
+  expect(signedOut).toEqual(initial);
+});
+
+test('downloaded files are deleted', async () => {
+  const file = new File(await download('https://orvanta.example/7', '7-quotation.pdf'));
+  expect(file.exists).toBe(true);
+  act(() => void appStore.dispatch(setUserLogOut()));
+  await waitFor(() => expect(file.exists).toBe(false));
 });
 
 test('a banner response without the keep-session flag signs the user out', async () => {

@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux';
 
 import { navigatorNames } from '@/constants/routes';
 import { alert } from '@/platform/dialogs';
+import { deleteDownloads } from '@/platform/files';
 import { type AppState, useAppStore } from '@/state';
 import { resetAccountReducer } from '@/state/account/slice';
 import { resetOtherReducer } from '@/state/appointment/slice';
@@ -35,7 +36,7 @@ const resets = [
 /** Re-entry guard: the resets notify every subscribed screen. */
 let isEnding = false;
 
-/** When `isOver` turns true, clears the store and the device storage and resets to the sign-in. */
+/** When `isOver` turns true, clears the store, the device storage and downloads, and resets to the sign-in. */
 export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) => boolean) {
   const { dispatch, getState, subscribe } = useAppStore();
 
@@ -45,6 +46,7 @@ export function useSessionEnd(navigation: Resettable, isOver: (state: AppState) 
     for (const reset of resets) dispatch(reset());
     isEnding = false;
     void clearAll();
+    deleteDownloads().catch(console.log);
     resetStack({ navigation, index: 0, screen: navigatorNames.authNavigation });
   });
 

@@ -30,3 +30,8 @@ export async function view(uri: string, type: string): Promise<void> {
     await viewDocument({ uri });
   }
 }
+
+export async function deleteDownloads(): Promise<void> {
+  const folder = new Directory(Paths.document, 'attachments');
+  if (folder.exists) folder.delete();
+}

@@ -28,3 +28,8 @@ export async function view(uri: string, type: string): Promise<void> {
   if (!isInert) return Object.assign(document.createElement('a'), { href, download: name }).click();
   if (!window.open(href, '_blank')) throw new Error('The browser has blocked the window');
 }
+
+export async function deleteDownloads(): Promise<void> {
+  for (const { uri } of downloads.values()) URL.revokeObjectURL(uri);
+  downloads.clear();
+}
