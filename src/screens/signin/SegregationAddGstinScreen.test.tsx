@@ -5,13 +5,14 @@ import type { ScreenProps } from '@/navigation';
 import { getData, storeData } from '@/utils/storage';
 import { alerts } from '../../../test/alerts';
 import { renderWithStore } from '../../../test/render';
-import { bodiesAt, receivedAt, replies, settle } from '../../../test/server';
+import { bodiesAt, ok, receivedAt, replies, settle } from '../../../test/server';
 import { shownError } from '../../../test/store';
 import { SegregationAddGstinScreen } from './SegregationAddGstinScreen';
 
 const LOOKUP = 'restapi/get_category_by_product_name';
 const UPLOAD = 'profile/upload_product';
 const PROFILE = 'profile/update_profile';
+const REFRESH = 'app_login_api/refresh_token';
 
 const fields = (form: string) =>
   Object.fromEntries([...form.matchAll(/name="(\w+)"\r\n\r\n(.*)\r\n/g)].map(([, name, value]) => [name, value]));
@@ -62,6 +63,22 @@ test('products are uploaded in order, each with the category of its current name
     { ...fixed, prod_name: 'Lamp', category_id: '', kw_id: '', price: '', unit: '' },
   ]);
   expect(alerts).toMatchObject([{ message: 'Towels' }]);
+});
+
+test('products refused for an expired token stay in the form, and only they are sent again', async () => {
+  ['Pipe', 'Towel', 'Lamp'].forEach((name, index) => type(index + 1, 'Product Name', name));
+  type(2, 'Price', '20');
+  const codes = [200, 401];
+  replies[UPLOAD] = () => ({ status_code: codes.shift() ?? 200, msg: '' });
+  replies[REFRESH] = ok({ access_token: 'A2', refresh_token: 'R2' });
+  fireEvent.press(screen.getByText('Continue'));
+  await waitFor(async () => expect(await getData('@access_token')).toBe('A2'));
+  expect(alerts).toMatchObject([{ message: 'Towel\nLamp' }]);
+
+  fireEvent.press(screen.getByText('Continue'));
+  await screen.findByText('Start Selling Now');
+  const sent = receivedAt(UPLOAD).map(({ body }) => fields(body));
+  expect(sent.map(({ prod_name, price }) => prod_name + price)).toEqual(['Pipe', 'Towel20', 'Towel20', 'Lamp']);
 });
 
 test('the statutory numbers finish the registration once the terms are accepted and the request succeeds', async () => {

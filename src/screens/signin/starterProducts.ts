@@ -1,6 +1,6 @@
 import { unites_data } from '@/constants/units';
 import type { PickedPicture } from '@/platform/picture';
-import { isAccepted } from '@/services/envelope';
+import { isAccepted, isRefused } from '@/services/envelope';
 import { searchService } from '@/services/search';
 
 export interface StarterProduct {
@@ -28,19 +28,24 @@ export const unitOf = (typed: string) => typed.replace(/[^a-z]/gi, '');
 export const getFilterlist = (text: string) =>
   unites_data.filter(({ value }) => value.toLowerCase().startsWith(text.toLowerCase()));
 
-/** Uploads the products in sequence and returns the names of those that failed. */
+/** Uploads the products in sequence. An expired token ends it: the rest would be refused too. */
 export async function uploadProducts(products: StarterProduct[]) {
-  const failed: string[] = [];
-  for (const { product_name: name, price, unit, image, category_id, kw_id } of products) {
-    const response = await searchService.segregationAddProduct({
-      prod_name: name,
-      kw_id,
-      category_id,
-      price: price.replace(/\.$/, ''),
-      unit,
-      image: image && { uri: image.uri, type: image.type, name },
-    });
-    if (!isAccepted(response)) failed.push(name);
+  const failed: StarterProduct[] = [];
+  let hasExpired = false;
+  for (const product of products) {
+    const response = hasExpired ? undefined : await upload(product);
+    hasExpired ||= isRefused(response);
+    if (!isAccepted(response)) failed.push(product);
   }
-  return failed;
+  return { failed, hasExpired };
 }
+
+const upload = ({ product_name: name, price, unit, image, category_id, kw_id }: StarterProduct) =>
+  searchService.segregationAddProduct({
+    prod_name: name,
+    kw_id,
+    category_id,
+    price: price.replace(/\.$/, ''),
+    unit,
+    image: image && { uri: image.uri, type: image.type, name },
+  });

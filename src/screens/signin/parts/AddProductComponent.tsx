@@ -9,6 +9,8 @@ import { images } from '@/constants/images';
 import { useKeyboard } from '@/hooks/useKeyboard';
 import { alert } from '@/platform/dialogs';
 import { searchService } from '@/services/search';
+import { useAppDispatch } from '@/state';
+import { requestRefreshToken } from '@/state/auth/slice';
 import { colors } from '@/theme/colors';
 import { emptyProduct, isUnnamed, type StarterProduct, uploadProducts } from '../starterProducts';
 import { AddProductstaticNumbers as numbers, AddProductstyles as styles } from '../styles';
@@ -23,6 +25,7 @@ interface AddProductComponentProps {
 
 /** A new seller's first step: three starter products. */
 export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProductComponentProps) {
+  const dispatch = useAppDispatch();
   const [products, setProducts] = useState([emptyProduct, emptyProduct, emptyProduct]);
   const [isChecked, setIsChecked] = useState(false);
   const [unitRow, setUnitRow] = useState<number>();
@@ -49,10 +52,15 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
     setIsChecked(true);
     if (products.some(isUnnamed)) return;
     setIsLoding(true);
-    const failed = await uploadProducts(products);
+    const { failed, hasExpired } = await uploadProducts(products);
     setIsLoding(false);
-    if (failed.length) alert('Some products could not be saved', failed.join('\n'));
-    setShowAddProduct(true);
+    if (failed.length) {
+      alert('Some products could not be saved', failed.map(({ product_name }) => product_name).join('\n'));
+    }
+    if (!hasExpired) return setShowAddProduct(true);
+    dispatch(requestRefreshToken());
+    setUnitRow(undefined);
+    setProducts(latest => latest.filter((_, row) => failed.includes(products[row])));
   };
 
   return (
