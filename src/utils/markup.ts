@@ -27,7 +27,7 @@ const blockTags = /^(p|div|h[1-6]|ul|ol|li|tr|blockquote|hr)$/;
 const plainTags = /^(a|br|u|span|font|small|sub|sup|center|img|table|thead|tbody|td|th|html|body|meta|link)$/;
 const isKnown = (name: string) => [boldTags, italicTags, blockTags, plainTags].some(tags => tags.test(name));
 
-const invisible = /<!--[^]*?-->|<(script|style|head|iframe)\b[^]*?(<\/\1\s*>|$)/gi;
+const invisibleStart = /<!--|<(script|style|head|iframe)\b/gi;
 const tag = /<(\/?)([a-z][a-z\d]*)(\s[^<>]*)?\/?>/gi;
 
 const entities = new Map(
@@ -54,6 +54,24 @@ const decode = (text: string) =>
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity;
   });
 
+/** Removes comments, scripts and the like. An unclosed one is text, and its end is searched for only once. */
+function withoutInvisible(html: string) {
+  const unclosed = new Set<string | undefined>();
+  let visible = '';
+  let position = 0;
+  for (const { 0: start, 1: tagName, index } of html.matchAll(invisibleStart)) {
+    const name = tagName?.toLowerCase();
+    if (index < position || unclosed.has(name)) continue;
+    const end = name ? new RegExp(`</${name}\\s*>`, 'gi') : /-->/g;
+    end.lastIndex = index + start.length;
+    if (end.test(html)) {
+      visible += html.slice(position, index);
+      position = end.lastIndex;
+    } else unclosed.add(name);
+  }
+  return visible + html.slice(position);
+}
+
 function linkOf(attributes = '') {
   const [, ...values] = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|(\S+))/i.exec(attributes) ?? [];
   return safeWebUrl(decode(values.find(Boolean) ?? '').trim());
@@ -73,7 +91,7 @@ function trimmed({ spans, marker }: Paragraph): Paragraph[] {
  * and what only looks like a tag ("5 < 6", "<M12>") stays text.
  */
 export function parseMarkup(html: string): Paragraph[] {
-  const source = html.replace(invisible, '');
+  const source = withoutInvisible(html);
   const paragraphs: Paragraph[] = [{ spans: [] }];
   const lists: { ordered: boolean; count: number }[] = [];
   let bold = false;
@@ -81,10 +99,11 @@ export function parseMarkup(html: string): Paragraph[] {
   let url: string | undefined;
 
   const addText = (text: string) => {
-    const spans = url ? [{ text, url }] : splitLinks(text);
-    paragraphs
-      .at(-1)!
-      .spans.push(...spans.map(span => ({ ...span, ...(bold && { bold }), ...(italic && { italic }) })));
+    const { spans } = paragraphs.at(-1)!;
+    // A paragraph starts with its first visible text.
+    if (spans.length === 0 && !text.trim()) return;
+    const added = url ? [{ text, url }] : splitLinks(text);
+    spans.push(...added.map(span => ({ ...span, ...(bold && { bold }), ...(italic && { italic }) })));
   };
   const nextMarker = () => {
     const list = lists.at(-1);
@@ -110,7 +129,7 @@ export function parseMarkup(html: string): Paragraph[] {
     }
     if (name === 'li') paragraphs.push({ spans: [], marker: opens ? nextMarker() : undefined });
     // An empty paragraph is reused, so that <li><p> keeps its marker.
-    else if (blockTags.test(name) && paragraphs.at(-1)!.spans.some(span => span.text.trim())) {
+    else if (blockTags.test(name) && paragraphs.at(-1)!.spans.length > 0) {
       paragraphs.push({ spans: [] });
     }
   }

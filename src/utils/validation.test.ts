@@ -1,6 +1,6 @@
 import { describe, expect, test } from '@jest/globals';
 
-import { firstError, isEmail, isNumeric, validation } from './validation';
+import { firstError, isAmount, isEmail, isNumeric, validation } from './validation';
 
 test('isNumeric is true when the string contains a non-digit', () => {
   const cases = [
@@ -13,6 +13,13 @@ test('isNumeric is true when the string contains a non-digit', () => {
     [undefined, true],
   ] as const;
   for (const [text, expected] of cases) expect([text, isNumeric(text)]).toEqual([text, expected]);
+});
+
+test('isAmount accepts decimals, and rejects a long string in linear time', () => {
+  const start = performance.now();
+  const amounts = ['5', ' 5. ', '5.25', '.5', '.', '5.2.5', '-5', '1e5', `${'1'.repeat(100_000)}x`].filter(isAmount);
+  expect(amounts).toEqual(['5', ' 5. ', '5.25', '.5']);
+  expect(performance.now() - start).toBeLessThan(2000);
 });
 
 test.each([

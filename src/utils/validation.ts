@@ -46,7 +46,7 @@ export const isAlphaNumeric = (text: string) => /^(?=.*[a-z])(?=.*\d)[a-z\d]+$/i
 export const isNumeric = (text?: string | number | null) => /[^0-9]/.test(String(text));
 
 /** A decimal number that isn't negative, such as a typed quantity or price. */
-export const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text.trim());
+export const isAmount = (text: string) => /^(\d+(\.\d*)?|\.\d+)$/.test(text.trim());
 
 /** The first error of a quantity and its unit, under the name of its field. */
 export function quantityError(quantity: string, unit: string): { quantity?: string; unit?: string } | undefined {
