@@ -94,6 +94,15 @@ test.each([[['Close', 'Yes']], [['Mark as Incorrect', 'Yes']]])(
   },
 );
 
+test('accepted feedback without a message closes the chat', async () => {
+  replies[locationPath] = ok({}, { msg: undefined });
+  await choose('older', 'I don’t deal in Pune, MH Location');
+  await screen.findByText('Location Issue');
+  await tap('Submit', 'Yes');
+  await closes();
+  expect(toasts).toEqual(['Marked Irrelevant Succesfully!']);
+});
+
 test("an abandoned attempt's success doesn't close the chat during the next one", async () => {
   await choose('newer', 'I don’t deal in Pipe');
   await screen.findByText('Wrong Product');

@@ -113,7 +113,7 @@ export function useMarkIrrelevant(hostName: keyof typeof hosts, rfId: Id, chat: 
   const sendFeedback = async (action: Action) => {
     const { status, response } = await feedbackRequest.send(action);
     if (status !== 'success') return undefined;
-    return form === 'keyword' ? '' : response.msg;
+    return form === 'keyword' ? '' : (response.msg ?? '');
   };
 
   const submitWrongInquiryDetails = () => mark(host.fulfilledReason, fulfilled);
