@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
     paddingVertical: heightPixels(10),
     borderWidth: 0,
     fontSize: scaledFont(13),
+    color: colors.darkBlue,
   },
 });
