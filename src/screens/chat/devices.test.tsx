@@ -8,8 +8,8 @@ import { shownError } from '../../../test/store';
 import { NewChatScreen } from '.';
 
 const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0, failPlayback: () => {} };
-const mockDevice = { ...defaults, stored: [] as string[] };
-beforeEach(() => void Object.assign(mockDevice, defaults, { stored: [] }));
+const mockDevice = { ...defaults, stored: [] as string[], viewed: [] as string[] };
+beforeEach(() => void Object.assign(mockDevice, defaults, { stored: [], viewed: [] }));
 
 jest.mock('@/platform/voice', () => ({
   requestMicrophonePermission: async () => mockDevice.isAllowed,
@@ -28,7 +28,10 @@ jest.mock('@/platform/voice', () => ({
     return () => mockDevice.players--;
   },
 }));
-jest.mock('@/platform/files', () => ({ download: async (_url: string, name: string) => mockDevice.stored.push(name) }));
+jest.mock('@/platform/files', () => ({
+  download: async (_url: string, name: string) => mockDevice.stored.push(name),
+  view: async (_uri: string, type: string) => mockDevice.viewed.push(type),
+}));
 jest.mock('@/platform/contacts', () => ({ addContact: async () => (mockDevice.isAllowed ? 'saved' : 'denied') }));
 
 const open = () => openChat(NewChatScreen, { rfId: 7 });
@@ -89,6 +92,17 @@ test('a voice note that fails to play says so, and releases its player', async (
   act(() => mockDevice.failPlayback());
   expect(toasts).toEqual(['Your mobile device does not have an app to open this multimedia file']);
   expect(mockDevice.players).toBe(0);
+});
+
+test.each([
+  ['mp3-player-prices.pdf', 0],
+  ['NOTE.MP3', 1],
+])('%s starts %i players', async (attachment_file, players) => {
+  replies['get_rfi_message/'] = ok([{ response_type: 'ATTACHMENT', attachment_id: 1, attachment_file }]);
+  await open();
+  await tap(`Open ${attachment_file}`);
+  await settle();
+  expect(mockDevice).toMatchObject({ players, viewed: players ? [] : ['application/pdf'] });
 });
 
 test('one voice note plays at a time, until the chat is left', async () => {

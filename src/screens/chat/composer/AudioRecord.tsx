@@ -25,7 +25,7 @@ interface Recording {
   isDiscarded?: boolean;
 }
 
-/** Always AAC, whatever the extension. The chats use the in-app player only for a name that contains "mp3". */
+/** Always AAC, whatever the extension. The chats use the in-app player only for a name that ends in ".mp3". */
 const newFileName = () => new Date().toISOString().replace(/[-:.]/g, '') + (Platform.OS === 'ios' ? '.m4a' : '.mp3');
 
 /** Minutes, seconds and hundredths. */

@@ -76,7 +76,7 @@ function createOpener() {
     try {
       const uri = await fetchFile(attachment, downloaded => report({ downloaded }));
       if (selected !== current) return;
-      if (attachment.name.includes('mp3')) {
+      if (/\.mp3$/i.test(attachment.name)) {
         current.stopPlaying = onStartPlay(uri, report, fail);
       } else {
         report(undefined);
