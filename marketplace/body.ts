@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 
+import { decodeFileName } from '../src/utils/text';
 import { ownHost, type SentFile } from './route';
 
 export interface Upload {
@@ -32,5 +33,5 @@ function parseJson(text: string): unknown {
 
 async function storeFile(file: File, uploads: Upload[]): Promise<SentFile> {
   const id = uploads.push({ type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
-  return { id, name: file.name, type: file.type, size: file.size, url: `${ownHost}uploads/${id}` };
+  return { id, name: decodeFileName(file.name), type: file.type, size: file.size, url: `${ownHost}uploads/${id}` };
 }

@@ -75,14 +75,14 @@ test('a file sent in a chat can be fetched again', async () => {
   const [{ rfi_id }] = (await user('rfi_list')).data;
   const form = new FormData();
   form.append('rfi_id', String(rfi_id));
-  form.append('attachment', new File(['price, 100'], 'prices.csv', { type: 'text/csv' }));
+  form.append('attachment', new File(['price, 100'], 'Our%20prices.csv', { type: 'text/csv' }));
   await user('restapi/upload_attachments/', form);
 
   const [{ attachment_file, attachment_id }] = (await user(`get_rfi_message/?rfi_id=${rfi_id}`)).data;
   const page = `component/utils/display_attachment.html?attachment_id=${attachment_id}`;
   const file = await fetch(`http://127.0.0.1:${market.port}/${page}`);
   expect([attachment_file, file.headers.get('content-type'), await file.text()]).toEqual([
-    'prices.csv',
+    'Our prices.csv',
     'text/csv',
     'price, 100',
   ]);

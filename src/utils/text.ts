@@ -5,6 +5,15 @@ export const capitalize = <Text extends string | undefined | null>(text: Text) =
 /** The services send line breaks as `<br>`. */
 export const ReplaceBrFromStraing = (text: string) => text.replaceAll('<br>', '\n');
 
+/** React Native percent-encodes the names of uploaded files. A name that doesn't decode is returned unchanged. */
+export function decodeFileName(name: string) {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
+
 /** Extracts the product name from an inquiry or lead title. Other titles are returned unchanged. */
 export function getProductName(title: string) {
   const lowerCase = title.toLowerCase();

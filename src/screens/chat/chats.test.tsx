@@ -141,6 +141,16 @@ test.each([
   rows.forEach((row, index) => expect(row).toHaveTextContent(expected[index]));
 });
 
+test.each([
+  ['Price%20list.pdf', 'Price list.pdf'],
+  ['%E0%A4%AE%E0%A5%82%E0%A4%B2%E0%A5%8D%E0%A4%AF.pdf', 'मूल्य.pdf'],
+  ['50% off.pdf', '50% off.pdf'],
+])('a file named %s is shown as %s', async (attachment_file, shown) => {
+  replies['get_rfi_message/'] = ok([{ response_type: 'ATTACHMENT', attachment_file }]);
+  await openChat(NewChatScreen, inquiry);
+  await screen.findByRole('button', { name: `Open ${shown}` });
+});
+
 describe('sending', () => {
   test.each([
     ['an error', busy, 'Service busy'],

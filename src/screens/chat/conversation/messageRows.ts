@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import type { ChatMessageRecord, Id } from '@/services/inquiry';
 import { sameId } from '@/utils/records';
+import { decodeFileName } from '@/utils/text';
 
 type RowType = 'text' | 'attachment' | 'call';
 
@@ -29,7 +30,7 @@ export const messageRows = (records: ChatMessageRecord[], userid: Id | undefined
     const isOwn = !sameId(record.receiver_uid, userid);
     const type = rowTypeOf(record, isOwn);
     if (!type) return [];
-    const text = type === 'attachment' ? (record.attachment_file ?? '') : record.message;
+    const text = type === 'attachment' ? decodeFileName(record.attachment_file ?? '') : record.message;
     const id = String(record.response_id ?? `row ${index}`);
     return [{ id, type, isOwn, text, time: timeOf(record.timestamp), attachmentId: record.attachment_id }];
   });
