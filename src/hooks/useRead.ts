@@ -21,7 +21,7 @@ function drop(read: RefObject<Read | null>) {
 }
 
 /** The refresh worker drops requests for one timeout after a refresh. */
-const canRefresh = ({ authReducer }: AppState) =>
+export const canRefresh = ({ authReducer }: AppState) =>
   Date.now() - Number(new Date(authReducer.refressTimeStamp ?? 0)) > apiTimeOut;
 
 /** The one pending read behind `useLoad` and `usePagedList`. `onEnd` isn't called once it is replaced or cancelled here. */

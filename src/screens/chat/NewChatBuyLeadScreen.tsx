@@ -24,13 +24,21 @@ function useAccessGuard(leadId: Id): Guard {
   const { checkBuylead } = useLeadAccess({ onClose: () => navigation.goBack() });
   const pending = useRef<ReturnType<typeof checkBuylead>>(null);
 
-  return async () => {
-    // A reload during the check waits for it, since a second check would be ignored.
-    const check = pending.current ?? checkBuylead(leadId);
-    pending.current = check;
-    const verdict = await check;
+  // A reload during the check waits for it, since a second check would be ignored.
+  const check = async () => {
+    pending.current ??= checkBuylead(leadId);
+    const verdict = await pending.current;
     pending.current = null;
+    return verdict;
+  };
+
+  return async () => {
+    const isJoined = pending.current !== null;
+    let verdict = await check();
+    // The reload may be due to new tokens, which the joined check didn't have.
+    if (isJoined && verdict === 'unauthorized') verdict = await check();
     if (verdict === 'notPurchased') return 'blocked';
+    if (verdict === 'unauthorized') return verdict;
     return verdict === 'purchased' && leadId ? 'passed' : 'failed';
   };
 }

@@ -84,7 +84,7 @@ export function NewerChat(props: NewerChatProps) {
         onShare={handleSharePress}
         onSaveContact={() => contactSheet.current?.open()}
       />
-      <SaveContactRBSheet sheetRef={contactSheet} headerData={party} />
+      <SaveContactRBSheet sheetRef={contactSheet} headerData={chat.lastParty} />
       {children}
     </ScreenFrame>
   );

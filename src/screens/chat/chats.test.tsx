@@ -4,6 +4,7 @@ import { createRef } from 'react';
 
 import { Picture } from '@/components/base/Picture';
 import type { SheetHandle } from '@/components/overlays/Sheet';
+import { requestRefreshToken } from '@/state/auth/slice';
 import { responseSendInquiryChat } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
@@ -114,6 +115,36 @@ describe('loading', () => {
     await screen.findByText('Retry');
     expect(shownError()).toBe('Service busy');
     expect([...receivedAt(headerPaths.lead), ...receivedAt('get_lead_message/')]).toEqual([]);
+  });
+});
+
+describe('an access check with an expired token', () => {
+  const [check, refresh] = ['profile/buylead_balance', 'app_login_api/refresh_token'];
+  const tokens = ok({ access_token: 'A2', refresh_token: 'R2' });
+  const purchased = ok({ is_lead_purchased: true });
+
+  test('keeps the loader until the new token opens the chat', async () => {
+    replies[check] = { status_code: 401 };
+    const release = holdReply(refresh, tokens);
+    renderChat(NewChatBuyLeadScreen, lead);
+    await waitFor(() => expect(receivedAt(refresh)).toHaveLength(1));
+    await settle();
+    expect(screen.queryByText('Retry')).toBeNull();
+    replies[check] = purchased;
+    await act(release);
+    await screen.findByRole('heading', { name: 'Pooja' });
+  });
+
+  test('is repeated if the new token arrived first', async () => {
+    const release = holdReply(check, { status_code: 401 });
+    replies[refresh] = tokens;
+    renderChat(NewChatBuyLeadScreen, lead);
+    await waitFor(() => expect(receivedAt(check)).toHaveLength(1));
+    act(() => void appStore.dispatch(requestRefreshToken()));
+    await settle();
+    replies[check] = purchased;
+    await act(release);
+    await screen.findByRole('heading', { name: 'Pooja' });
   });
 });
 

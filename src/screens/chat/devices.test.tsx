@@ -2,9 +2,9 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { alerts, toasts } from '../../../test/alerts';
-import { openChat, sellerId, settle, tap } from '../../../test/chat';
-import { ok, receivedAt, replies } from '../../../test/server';
-import { shownError } from '../../../test/store';
+import { header, headerPaths, openChat, sellerId, settle, tap } from '../../../test/chat';
+import { holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { renewTokens, shownError } from '../../../test/store';
 import { NewChatScreen } from '.';
 
 const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0, failPlayback: () => {} };
@@ -92,6 +92,16 @@ test('a voice note that fails to play says so, and releases its player', async (
   act(() => mockDevice.failPlayback());
   expect(toasts).toEqual(['Your mobile device does not have an app to open this multimedia file']);
   expect(mockDevice.players).toBe(0);
+});
+
+test('the contact to save keeps its fields while a token refresh reloads the chat', async () => {
+  await open();
+  await tap('More options', 'Save Contact');
+  const release = holdReply(headerPaths.inquiry, ok(header));
+  await renewTokens();
+  expect(screen.queryByRole('heading', { name: 'Pooja' })).toBeNull();
+  expect(screen.getByLabelText('Name')).toHaveDisplayValue('Pooja');
+  await act(release);
 });
 
 test.each([

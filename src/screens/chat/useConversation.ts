@@ -1,20 +1,33 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { apiTimeOut } from '@/constants/responses';
 import { useFocus } from '@/hooks/useFocus';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
 import type { Load } from '@/hooks/useLoad';
-import { useRead } from '@/hooks/useRead';
+import { canRefresh, useRead } from '@/hooks/useRead';
 import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import { chatUpdated, responseSendLeadChatClearConnectedSellerId } from '@/state/inquiry/slice';
 import { isOutage } from '@/state/requests';
 import { type ChatIds, type ChatKind, hasConversation } from './kinds';
 
-/** Runs before anything is fetched. `blocked` means that the guard shows something itself. */
-export type Guard = () => Promise<'passed' | 'blocked' | 'failed'>;
+/**
+ * Runs before anything is fetched. `blocked` means that the guard shows something itself, `unauthorized` that it has
+ * requested new tokens, which reload the chat.
+ */
+export type Guard = () => Promise<'passed' | 'blocked' | 'unauthorized' | 'failed'>;
 
 export type Conversation = ReturnType<typeof useConversation>;
+
+/** Without a usable header, a loaded chat has failed. */
+const loadStatuses = {
+  loading: 'loading',
+  blocked: 'empty',
+  unauthorized: 'loading',
+  loaded: 'failed',
+  failed: 'failed',
+} as const;
 
 /** Loads a chat on focus and after a token refresh, clears it on blur, and sends its texts. `ids` must not change. */
 export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
@@ -26,7 +39,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   const headerRead = useRead();
   const messagesRead = useRead();
   const textRequest = useRequest();
-  const [phase, setPhase] = useState<'loading' | 'blocked' | 'loaded' | 'failed'>('loading');
+  const [phase, setPhase] = useState<keyof typeof loadStatuses>('loading');
   /** Without this, messages that failed to load would look like an empty conversation. */
   const [lacksMessages, setLacksMessages] = useState(false);
   /** Null while the screen is blurred. `hasPassed` refers to the guard. */
@@ -39,6 +52,13 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     forget();
     return forget;
   }, [kind, dispatch]);
+
+  // The refresh may fail, or be dropped.
+  useEffect(() => {
+    if (phase !== 'unauthorized') return;
+    const timer = setTimeout(() => setPhase('failed'), canRefresh(getState()) ? apiTimeOut : 0);
+    return () => clearTimeout(timer);
+  }, [phase, getState]);
 
   const currentKey = () => {
     const { connectedSellerId } = getState().inquiryReducer;
@@ -109,13 +129,18 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
   // Stacked chats share the store's fields, so a header counts only once this chat's own request has filled it.
   const party = phase === 'loaded' ? kind.otherParty(storedHeader, userid) : undefined;
   const header = phase === 'loaded' && kind.isUsable(storedHeader, party) ? storedHeader : undefined;
-  const status = header && !lacksMessages ? 'loaded' : phase === 'loaded' ? 'failed' : phase;
-  const load: Load = { status: status === 'blocked' ? 'empty' : status, reload };
+  const status = header && !lacksMessages ? 'loaded' : loadStatuses[phase];
+  const load: Load = { status, reload };
+
+  const [lastParty, setLastParty] = useState(party);
+  if (header && party !== lastParty) setLastParty(party);
 
   return {
     load,
     header,
     party: header && party,
+    /** Stays through a reload, for what is open meanwhile. */
+    lastParty,
     userid,
     dispatchMessage,
     close: () => navigation.isFocused() && navigation.goBack(),
