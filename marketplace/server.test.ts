@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { as, buyer, callApi, market, seller, signIn } from '../test/market';
+import { as, buyer, callApi, freeSeller, market, seller, signIn } from '../test/market';
 import { mayControl } from './control';
 
 beforeEach(() => market.control.reset());
@@ -48,6 +48,25 @@ test("a requirement becomes a seller's lead, and the two can write to each other
   await from('post_lead_message/', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
   expect((await to(chat)).data.map(({ message }: { message: string }) => message)).toEqual(['How much?', 'In stock']);
   expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
+});
+
+test('a file about a requirement reaches the seller whose chat it names, and is refused without one', async () => {
+  const [from, ...sellers] = await Promise.all([buyer, seller, freeSeller].map(as));
+  await from('restapi/post_requirement', { product_name: 'Copper pipe', quantity: '40', unit: 'Meter' });
+  const [{ lead_id }] = (await sellers[0]('lead_list?page_no=1&limit=1')).data;
+  const replies = await Promise.all(sellers.map(to => to('post_lead_message/', { lead_id, msg: 'In stock' })));
+  for (const { connected_seller_id } of [...replies, {}]) {
+    const form = new FormData();
+    form.append('leadId', String(lead_id));
+    if (connected_seller_id) form.append('connected_seller_id', String(connected_seller_id));
+    form.append('attachment', new File(['site'], `${connected_seller_id}.txt`));
+    const { status_code } = await from('attachment', form);
+    expect(status_code).toBe(connected_seller_id ? 200 : 400);
+  }
+  for (const [index, to] of sellers.entries()) {
+    const [newest] = (await to(`get_lead_message/?lead_id=${lead_id}`)).data;
+    expect(newest.attachment_file).toBe(`${replies[index].connected_seller_id}.txt`);
+  }
 });
 
 test("an inquiry from a product page reaches the seller's inbox and notifications", async () => {

@@ -53,9 +53,7 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
 function openChat({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest, world: World) {
   if (buyer !== user.userid) return chatOf(world, lead_id, user.userid);
   const id = Number(query.connected_seller_id ?? body?.connected_seller_id);
-  const chats = world.conversations.filter(chat => chat.lead_id === lead_id);
-  // Uploads and headers don't name a conversation.
-  return chats.find(({ rfi_id }) => rfi_id === id) ?? chats.at(0);
+  return world.conversations.find(chat => chat.lead_id === lead_id && chat.rfi_id === id);
 }
 
 /** Sends a message about a lead; a seller's first message starts the conversation. */
@@ -64,7 +62,7 @@ function replyToLead(lead: Lead, request: MarketRequest, world: World, message: 
   let chat = openChat(lead, request, world);
   if (!chat) {
     const { lead_id, buyer, quantity, product_name } = lead;
-    if (buyer === userid) return refuse('Nobody has answered this requirement yet');
+    if (buyer === userid) return refuse('This requirement has no such chat');
     const product = leadProduct(lead);
     chat = startConversation(world, { lead_id, buyer, seller: userid, product, quantity, origin: 'LEAD' });
     notify(world, buyer, 'INQUIRY', 'inquiry', `${product_name} inquiry`, 'See offer', { rfi_id: chat.rfi_id });
@@ -81,8 +79,10 @@ function markLeadRead({ readBy }: Lead, { userid }: Account) {
 const header = withLead((lead, request, world) => {
   const { user } = request;
   markLeadRead(lead, user);
-  const { buyer, quantity, posted } = lead;
-  const seller = buyer === user.userid ? openChat(lead, request, world)?.seller : user.userid;
+  const { lead_id, buyer, quantity, posted } = lead;
+  // The buyer's request doesn't name a conversation.
+  const anyChat = world.conversations.find(chat => chat.lead_id === lead_id);
+  const seller = buyer === user.userid ? anyChat?.seller : user.userid;
   const product = leadProduct(lead);
   const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price: priceOf(lead) });
   return ok({ ...top, inquiry_description: undefined, lead_description: description(lead) });

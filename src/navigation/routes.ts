@@ -85,7 +85,8 @@ export interface ScreenParams {
   WebviewScreen: { url?: string; headerName?: string } | undefined;
   ChatInquiryScreen: ChatInquiryScreenParams;
   NewChatScreen: ChatInquiryScreenParams;
-  NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number };
+  /** `title` names the seller of a quote on the user's own requirement. */
+  NewChatBuyLeadScreen: { connectedSellerId?: string | number | null; leadId: string | number; title?: string };
   ChatLeadScreen: ScreenParams['NewChatBuyLeadScreen'];
   ChatCatalogProductListingScreen: ChatCatalogProductListingScreenParams;
   /** Opened `from` "MessageScreen" it has no header; `searchContactbook` filters while the search box is empty. */

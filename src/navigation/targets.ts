@@ -63,10 +63,11 @@ export const sellerChat = (rfId: Id, subject?: string): Target => ({
   params: chatParams(rfId, subject),
 });
 
-export const leadChat = (leadId: Id, connectedSellerId?: Id | null): Target => ({
+/** `title` is the name in the row that opens the chat. */
+export const leadChat = (leadId: Id, connectedSellerId?: Id | null, title?: string): Target => ({
   navigator: 'InquiryStackNavigations',
   screen: 'NewChatBuyLeadScreen',
-  params: { connectedSellerId, leadId },
+  params: { connectedSellerId, leadId, title },
 });
 
 export const leadSearch = (params: NewBuyLeadSearchScreenParams): Target => ({

@@ -12,14 +12,14 @@ interface LeadActionsOptions {
 }
 
 /** A listed lead, or a conversation that may be about one. */
-type LeadRef = Partial<Pick<BuyLeadListItem, 'lead_id' | 'contacted_sender_id'>>;
+type LeadRef = Partial<Pick<BuyLeadListItem, 'lead_id' | 'contacted_sender_id' | 'name'>>;
 
 /** The two ways to respond to a listed lead, each behind the access check. */
 export function useLeadActions({ screenTag, onChatCheck }: LeadActionsOptions = {}) {
   const { checkBuylead, isPending, closeBuyLeadModal } = useLeadAccess({ screenTag });
 
-  const chat = async ({ lead_id, contacted_sender_id }: LeadRef) => {
-    if (lead_id && contacted_sender_id) return open(leadChat(lead_id, contacted_sender_id));
+  const chat = async ({ lead_id, contacted_sender_id, name }: LeadRef) => {
+    if (lead_id && contacted_sender_id) return open(leadChat(lead_id, contacted_sender_id, name));
     onChatCheck?.();
     if ((await checkBuylead(lead_id)) === 'purchased' && lead_id) open(leadChat(lead_id, null));
   };

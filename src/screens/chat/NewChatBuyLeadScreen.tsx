@@ -7,15 +7,18 @@ import { alert } from '@/platform/dialogs';
 import type { Id } from '@/services/inquiry';
 import { useAppDispatch } from '@/state';
 import { requestBuyleadCallNew } from '@/state/inquiry/slice';
+import { sameId } from '@/utils/records';
 import { dial } from './calls';
 import { leadCard } from './conversation/cardContent';
-import { type ChatIds, hasConversation, leadChat } from './kinds';
+import { type ChatIds, hasConversation, leadChat, ownLeadChat } from './kinds';
 import { NewerChat } from './NewerChat';
 import { type Guard, useConversation } from './useConversation';
 
 export function NewChatBuyLeadScreen({ route }: ScreenProps<'NewChatBuyLeadScreen'>) {
-  const { leadId, connectedSellerId } = route.params;
-  return <LeadChat key={`${leadId} ${connectedSellerId}`} id={leadId} conversationId={connectedSellerId} />;
+  const { leadId, connectedSellerId, title } = route.params;
+  return (
+    <LeadChat key={`${leadId} ${connectedSellerId}`} id={leadId} conversationId={connectedSellerId} title={title} />
+  );
 }
 
 /** Closing the plan prompt closes the chat. */
@@ -26,8 +29,9 @@ function useAccessGuard(leadId: Id): Guard {
 
   // A reload during the check waits for it, since a second check would be ignored.
   const check = async () => {
-    pending.current ??= checkBuylead(leadId);
-    const verdict = await pending.current;
+    const current = pending.current ?? checkBuylead(leadId);
+    pending.current = current;
+    const verdict = await current;
     pending.current = null;
     return verdict;
   };
@@ -43,7 +47,7 @@ function useAccessGuard(leadId: Id): Guard {
   };
 }
 
-function LeadChat({ id, conversationId }: ChatIds) {
+function LeadChat({ id, conversationId, title }: ChatIds & { title?: string }) {
   const dispatch = useAppDispatch();
   const guard = useAccessGuard(id);
   const chat = useConversation(leadChat, { id, conversationId }, guard);
@@ -60,5 +64,10 @@ function LeadChat({ id, conversationId }: ChatIds) {
     dial(chat.userid, mobile);
   };
 
-  return <NewerChat kind={leadChat} id={id} chat={chat} cardOf={leadCard} onCallPress={onCallPress} />;
+  // A seller's quote on the user's own requirement: the header doesn't name the seller.
+  if (sameId(chat.lastParty?.user_id, chat.userid)) {
+    const seller = chat.header && { username: title || chat.header.product_data?.product_name };
+    return <NewerChat kind={ownLeadChat} chat={chat} party={seller} cardOf={leadCard} />;
+  }
+  return <NewerChat kind={leadChat} chat={chat} cardOf={leadCard} onCallPress={onCallPress} />;
 }

@@ -36,7 +36,6 @@ function InquiryChat({ rfId }: { rfId: Id }) {
   return (
     <NewerChat
       kind={inquiryChat}
-      id={rfId}
       chat={chat}
       cardOf={inquiryCard}
       onCallPress={onCallPress}

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { LoadView } from '@/components/placeholders/LoadView';
-import type { CatalogUrlRecord, ChatHeaderRecord, Id } from '@/services/inquiry';
+import type { CatalogUrlRecord, ChatHeaderRecord, ChatPartyRecord } from '@/services/inquiry';
 import { onShare, openWhatsapp } from '@/utils/handOff';
 import { FotterComponent } from './composer/FotterComponent';
 import type { CardContent } from './conversation/cardContent';
@@ -19,10 +19,12 @@ import type { Conversation } from './useConversation';
 
 interface NewerChatProps {
   kind: NewerChatKind;
-  id: Id;
   chat: Conversation;
+  /** Replaces the other party from the header. */
+  party?: Partial<ChatPartyRecord>;
   cardOf: (header: ChatHeaderRecord) => CardContent;
-  onCallPress: () => void;
+  /** Missing if the other party's contact details are unknown; they can't be saved then either. */
+  onCallPress?: () => void;
   /** Adds "Catalog" to the plus menu. */
   onNewCatalogPress?: (catalog: CatalogUrlRecord) => void;
   underCard?: ReactNode;
@@ -32,8 +34,9 @@ interface NewerChatProps {
 
 /** The layout of the inquiry chat and the lead chat. */
 export function NewerChat(props: NewerChatProps) {
-  const { kind, id, chat, cardOf, onCallPress, onNewCatalogPress, underCard, children } = props;
-  const { header, party } = chat;
+  const { kind, chat, cardOf, onCallPress, onNewCatalogPress, underCard, children } = props;
+  const { header } = chat;
+  const party = props.party ?? chat.party;
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [isSharing, setIsSharing] = useState(false);
   const contactSheet = useRef<SheetHandle>(null);
@@ -72,7 +75,7 @@ export function NewerChat(props: NewerChatProps) {
       <FotterComponent
         isHidden={!header}
         kind={kind}
-        id={id}
+        currentKey={chat.currentKey}
         dispatchMessage={chat.dispatchMessage}
         onLabelled={chat.close}
         onWhatappReply={onWhatappReply}
@@ -82,7 +85,7 @@ export function NewerChat(props: NewerChatProps) {
         visible={isMenuOpen}
         onClose={() => setIsMenuOpen(false)}
         onShare={handleSharePress}
-        onSaveContact={() => contactSheet.current?.open()}
+        onSaveContact={onCallPress && (() => contactSheet.current?.open())}
       />
       <SaveContactRBSheet sheetRef={contactSheet} headerData={chat.lastParty} />
       {children}

@@ -330,6 +330,24 @@ describe('contacting the other party', () => {
     expect(screen.queryByText(/whatsapp/i)).toBeNull();
   });
 
+  test.each([
+    ['Asha', 'Asha'],
+    [undefined, 'Pipe'],
+  ])(
+    "a quote on the user's own requirement, opened from row %s, is titled %s and offers no contact",
+    async (...names) => {
+      const buyer_data = { ...header.buyer_data!, user_id: sellerId, whatsapp_number: '+9122' };
+      replies[headerPaths.lead] = ok({ ...header, buyer_data });
+      renderChat(NewChatBuyLeadScreen, { ...lead, title: names[0] });
+      await screen.findByRole('heading', { name: names[1] });
+      expect(screen.getAllByText('Pune, MH')).toHaveLength(1); // in the card, not under the title
+      await tap('More options');
+      expect(screen.getByText('Share')).toBeOnTheScreen();
+      expect(screen.queryByText(/call|whatsapp|save contact/i)).toBeNull();
+      expect(screen.queryByLabelText(/call|whatsapp/i)).toBeNull();
+    },
+  );
+
   test('WhatsApp falls back to the first number, and opens without a text', async () => {
     await openChat(ChatLeadScreen, lead);
     await tap('WhatsApp');

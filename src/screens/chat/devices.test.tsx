@@ -2,10 +2,10 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { alerts, toasts } from '../../../test/alerts';
-import { header, headerPaths, openChat, sellerId, settle, tap } from '../../../test/chat';
-import { holdReply, ok, receivedAt, replies } from '../../../test/server';
+import { buyerId, header, headerPaths, openChat, sellerId, settle, tap } from '../../../test/chat';
+import { bodiesAt, holdReply, ok, queriesAt, receivedAt, replies } from '../../../test/server';
 import { renewTokens, shownError } from '../../../test/store';
-import { NewChatScreen } from '.';
+import { NewChatBuyLeadScreen, NewChatScreen } from '.';
 
 const defaults = { isAllowed: true, starts: Promise.resolve(), microphones: 0, players: 0, failPlayback: () => {} };
 const mockDevice = { ...defaults, stored: [] as string[], viewed: [] as string[] };
@@ -69,6 +69,25 @@ test('a recorder that fails to start says so, and can be tried again', async () 
   mockDevice.starts = Promise.resolve();
   await tap('Record');
   await screen.findByText('Stop');
+});
+
+const keys = ['leadId', 'attachment'];
+
+test.each<[string, number, number | null, object, string[], string[], string[]]>([
+  ["a buyer's lead", buyerId, 42, {}, keys, ['42', '42'], []],
+  ["the user's own requirement", sellerId, 42, {}, ['leadId', 'connected_seller_id', 'attachment'], ['42', '42'], []],
+  ['a new lead', buyerId, null, { connected_seller_id: 5678 }, keys, ['5678'], []],
+  ['a new lead, whose conversation stays unknown', buyerId, null, {}, keys, [], ['Done']],
+])('a voice note about %s', async (_, user_id, connectedSellerId, extras, fields, fetched, shown) => {
+  replies[headerPaths.lead] = ok({ ...header, buyer_data: { user_id, username: 'Pooja' } });
+  replies.attachment = ok({}, extras);
+  await openChat(NewChatBuyLeadScreen, { leadId: 77, connectedSellerId, title: 'Pooja' });
+  await tap('Record a voice note', 'Record', 'Stop');
+  await waitFor(() => expect(bodiesAt('attachment')).toHaveLength(1));
+  await settle();
+  expect([...bodiesAt('attachment')[0].matchAll(/ name="(\w+)"/g)].map(([, name]) => name)).toEqual(fields);
+  expect(queriesAt('get_lead_message/').map(query => query.connected_seller_id)).toEqual(fetched);
+  expect(toasts).toEqual(shown);
 });
 
 test.each([

@@ -16,7 +16,7 @@ export interface ChatIds {
   conversationId?: Id | null;
 }
 
-type ChatKey = ChatIds & { userid?: Id };
+export type ChatKey = ChatIds & { userid?: Id };
 
 /** What sets the four chats apart in how they load, send and list messages. */
 export interface ChatKind {
@@ -41,7 +41,7 @@ export interface ChatKind {
 
 /** The newer chats also send files and labels. */
 export interface NewerChatKind extends ChatKind {
-  requestUpload: (id: Id, attachment: LocalFile) => Action;
+  requestUpload: (key: ChatKey, attachment: LocalFile) => Action;
   requestLabel: (id: Id, label: string) => Action;
 }
 
@@ -94,7 +94,7 @@ export const inquiryChat: NewerChatKind = {
     inquiry.clearAttachement,
   ],
   requestHeader: ({ id }) => inquiry.requestInquiryHeaderNew({ rfi_id: id }),
-  requestUpload: (id, attachment) => inquiry.requestAttachement({ rfi_id: id, attachment }),
+  requestUpload: ({ id }, attachment) => inquiry.requestAttachement({ rfi_id: id, attachment }),
   requestLabel: (id, label) => inquiry.requestPostAddLabelInquiry({ rfi_id: id, add_label: label }),
   logLoad: logInquiryChat,
   isUsable: hasProduct,
@@ -112,11 +112,22 @@ export const leadChat: NewerChatKind = {
   requestHeader: ({ id }) => inquiry.requestBuyleadHeaderNew(id),
   requestSend: ({ id, conversationId }, msg) =>
     inquiry.requestSendLeadChat({ connected_seller_id: conversationId, lead_id: id, msg }),
-  requestUpload: (id, attachment) => inquiry.requestNewBuyleadAttachement({ leadId: id, attachment }),
+  requestUpload: ({ id }, attachment) => inquiry.requestNewBuyleadAttachement({ leadId: id, attachment }),
   requestLabel: (id, label) => inquiry.requestPostAddLabelBuylead({ lead_id: id, label }),
   otherParty: header => header.buyer_data,
   isUsable: hasProduct,
   rowTypeOf: usualRowType,
+};
+
+/** A seller's quote on the user's own requirement, which may have several. */
+export const ownLeadChat: NewerChatKind = {
+  ...leadChat,
+  requestUpload: ({ id, conversationId }, attachment) =>
+    inquiry.requestNewBuyleadAttachement({
+      leadId: id,
+      ...(hasConversation(conversationId) && { connected_seller_id: conversationId }),
+      attachment,
+    }),
 };
 
 export const olderInquiryChat: ChatKind = {

@@ -142,6 +142,7 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     /** Stays through a reload, for what is open meanwhile. */
     lastParty,
     userid,
+    currentKey,
     dispatchMessage,
     close: () => navigation.isFocused() && navigation.goBack(),
   };

@@ -1,6 +1,7 @@
 import { takeEvery } from 'redux-saga/effects';
 
-import { inquiryServices, type LeadMessage } from '@/services/inquiry';
+import type { ApiResponse } from '@/services/envelope';
+import { inquiryServices } from '@/services/inquiry';
 import { setError } from '../api/slice';
 import { ignore, latest, report, showGenericError, submit } from '../worker';
 import * as inquiry from './slice';
@@ -49,11 +50,16 @@ const inquiryChat = {
 let leadChatChanges = 0;
 
 /** Drops the conversation id if the chat has closed meanwhile: the next lead's chat would use it. */
-async function sendLeadMessage(message: LeadMessage) {
+async function sendToLead(post: () => ApiResponse<unknown, { connected_seller_id?: number }>) {
   const changesBefore = leadChatChanges;
-  const response = await inquiryServices.sendLeadChats(message);
+  const response = await post();
   return response && leadChatChanges !== changesBefore ? { ...response, connected_seller_id: 0 } : response;
 }
+
+const showSentMessage = ({ connected_seller_id }: { connected_seller_id?: number }) => [
+  connected_seller_id && inquiry.responseSendLeadChatSetConnectedSellerId({ connected_seller_id }),
+  inquiry.responseSendLeadChat(),
+];
 
 const leadChat = {
   workCountLeadChatChanges: takeEvery(inquiry.responseSendLeadChatClearConnectedSellerId.type, () => leadChatChanges++),
@@ -65,16 +71,13 @@ const leadChat = {
     cancelOn: [inquiry.clearGetLeadChat],
   }),
   workSendLeadChat: submit(inquiry.requestSendLeadChat, {
-    call: a => sendLeadMessage(a.requestData),
-    done: r => [
-      r.connected_seller_id && inquiry.responseSendLeadChatSetConnectedSellerId(r),
-      inquiry.responseSendLeadChat(),
-    ],
+    call: a => sendToLead(() => inquiryServices.sendLeadChats(a.requestData)),
+    done: showSentMessage,
     busy: false,
   }),
   workNewBuyleadAttachement: submit(inquiry.requestNewBuyleadAttachement, {
-    call: a => inquiryServices.buyleadAttachement(a.requestData),
-    done: inquiry.responseSendLeadChat,
+    call: a => sendToLead(() => inquiryServices.buyleadAttachement(a.requestData)),
+    done: showSentMessage,
   }),
   workPostAddLabelBuylead: submit(inquiry.requestPostAddLabelBuylead, {
     call: a => inquiryServices.postBuyLeadAddLabel(a.request),

@@ -12,12 +12,12 @@ import { images } from '@/constants/images';
 import { useBlur } from '@/hooks/useFocus';
 import { alert } from '@/platform/dialogs';
 import type { LocalFile } from '@/platform/filePart';
-import type { CatalogUrlRecord, Id } from '@/services/inquiry';
+import type { CatalogUrlRecord } from '@/services/inquiry';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
-import type { NewerChatKind } from '../kinds';
+import type { ChatKey, NewerChatKind } from '../kinds';
 import { chatInquirystyles } from '../styles/ChatInquiry';
 import { AudioRecord } from './AudioRecord';
 import { LabelSheet } from './LabelSheet';
@@ -29,7 +29,7 @@ import { type FileSource, pickFile, useChatPosts } from './useChatPosts';
 
 interface FotterComponentProps {
   kind: NewerChatKind;
-  id: Id;
+  currentKey: () => ChatKey;
   /** Hidden rather than unmounted during a reload, which keeps the typed text and a running recording. */
   isHidden: boolean;
   dispatchMessage: (text: string) => Promise<boolean>;
@@ -41,9 +41,9 @@ interface FotterComponentProps {
 
 /** The composer of the newer chats. */
 export function FotterComponent(props: FotterComponentProps) {
-  const { kind, id, isHidden, dispatchMessage, onLabelled, onWhatappReply, onNewCatalogPress } = props;
+  const { kind, currentKey, isHidden, dispatchMessage, onLabelled, onWhatappReply, onNewCatalogPress } = props;
   const catalogUrl = useAppSelector(state => state.inquiryReducer.catalogUrl);
-  const posts = useChatPosts(kind, id, onLabelled);
+  const posts = useChatPosts(kind, currentKey, onLabelled);
   const labelSheet = useRef<SheetHandle>(null);
   const [popup, setPopup] = useState<'menu' | 'catalog' | 'recorder'>();
   const [showsReplies, setShowsReplies] = useState(false);

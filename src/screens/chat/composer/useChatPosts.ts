@@ -1,11 +1,11 @@
 import { useRequest } from '@/hooks/useRequest';
 import { pickDocument } from '@/platform/document';
 import type { LocalFile } from '@/platform/filePart';
-import type { Id } from '@/services/inquiry';
 import { useAppDispatch } from '@/state';
 import { clearAddLabel } from '@/state/inquiry/slice';
+import { showToast } from '@/utils/handOff';
 import { type PhotoSource, pickPhoto } from '@/utils/photo';
-import type { NewerChatKind } from '../kinds';
+import type { ChatKey, NewerChatKind } from '../kinds';
 import { onHandleDeniedPermission } from '../onHandleDeniedPermission';
 
 export type FileSource = PhotoSource | 'Document';
@@ -23,20 +23,26 @@ export async function pickFile(source: FileSource): Promise<LocalFile | null> {
 }
 
 /** Uploads and labels. `useConversation` refetches the messages after an upload. */
-export function useChatPosts(kind: NewerChatKind, id: Id, onLabelled: () => void) {
+export function useChatPosts(kind: NewerChatKind, currentKey: () => ChatKey, onLabelled: () => void) {
   const dispatch = useAppDispatch();
   const uploadRequest = useRequest();
   const labelRequest = useRequest();
 
+  const upload = async (file: LocalFile) => {
+    const { status, response } = await uploadRequest.send(kind.requestUpload(currentKey(), file));
+    // While the conversation is unknown, the file can't show up in the chat.
+    if (status === 'success' && response.msg && !kind.requestMessages(currentKey())) showToast(response.msg);
+  };
+
   const postLabel = async (label: string) => {
-    const { status, response } = await labelRequest.send(kind.requestLabel(id, label));
+    const { status, response } = await labelRequest.send(kind.requestLabel(currentKey().id, label));
     if (status !== 'success' || response.status_code !== 200) return;
     dispatch(clearAddLabel());
     onLabelled();
   };
 
   return {
-    upload: (file: LocalFile) => void uploadRequest.send(kind.requestUpload(id, file)),
+    upload: (file: LocalFile) => void upload(file),
     isUploading: uploadRequest.isPending,
     label: (label: string) => void postLabel(label),
   };

@@ -16,7 +16,7 @@ import { ChatMsgService } from './ChatMsgService';
 import { HighlightUrls } from './HighlightUrls';
 
 interface ContactProps {
-  onCallPress: () => void;
+  onCallPress?: () => void;
   /** Missing if the other party has no WhatsApp number. */
   onWhatappReply?: () => void;
 }
@@ -72,12 +72,14 @@ const Rows = ({ rows }: { rows: LabelledValue[] }) => (
 
 const ContactButtons = ({ onCallPress, onWhatappReply }: ContactProps) => (
   <View style={styles.buttons}>
-    <Touch style={[styles.button, styles.call]} onPress={onCallPress}>
-      <Picture source={images.callWhite} size={widthPixels(18)} />
-      <CustomText size={14} weight="Medium" color={colors.white}>
-        Call Now
-      </CustomText>
-    </Touch>
+    {onCallPress && (
+      <Touch style={[styles.button, styles.call]} onPress={onCallPress}>
+        <Picture source={images.callWhite} size={widthPixels(18)} />
+        <CustomText size={14} weight="Medium" color={colors.white}>
+          Call Now
+        </CustomText>
+      </Touch>
+    )}
     {onWhatappReply && (
       <Touch label="Reply on WhatsApp" style={[styles.button, styles.whatsapp]} onPress={onWhatappReply}>
         <Picture source={images.LogoWhiteWhatsaap} size={widthPixels(22)} />

@@ -19,7 +19,7 @@ import { ChatLeadstaticNumber } from '../styles/ChatLead';
 
 interface ChatHeaderProps {
   /** Missing until the chat has loaded. */
-  headerData?: ChatPartyRecord;
+  headerData?: Partial<ChatPartyRecord>;
   avatar: 'user' | 'blank' | 'initial';
   showsCompany?: boolean;
   onBackPress: () => void;
@@ -73,7 +73,7 @@ const Avatar = ({ type, name }: { type: ChatHeaderProps['avatar']; name?: string
     </View>
   );
 
-const Names = ({ party, showsCompany }: { party: ChatPartyRecord; showsCompany?: boolean }) => (
+const Names = ({ party, showsCompany }: { party: Partial<ChatPartyRecord>; showsCompany?: boolean }) => (
   <View style={styles.names}>
     <Heading numberOfLines={1} size={15}>
       {party.username}

@@ -15,7 +15,7 @@ interface DropdownMenuModalProps {
   visible: boolean;
   onClose: () => void;
   onShare: () => void;
-  onSaveContact: () => void;
+  onSaveContact?: () => void;
 }
 
 export function DropdownMenuModal({ visible, onClose, onShare, onSaveContact }: DropdownMenuModalProps) {
@@ -24,7 +24,7 @@ export function DropdownMenuModal({ visible, onClose, onShare, onSaveContact }: 
 
   const entries = [
     { title: 'Share', Icon: Share2, action: onShare },
-    { title: 'Save Contact', Icon: UserPlus, action: onSaveContact },
+    ...(onSaveContact ? [{ title: 'Save Contact', Icon: UserPlus, action: onSaveContact }] : []),
   ];
   // iOS would dismiss the share sheet together with a menu that is still closing.
   const choose = (action: () => void) => {

@@ -24,7 +24,7 @@ export function ReciveInquiryChat({ item }: { item: MessageListItem }) {
 
   const openChat = () => {
     if (isLead) {
-      if (lead_id && contacted_sender_id) open(leadChat(lead_id, contacted_sender_id));
+      if (lead_id && contacted_sender_id) open(leadChat(lead_id, contacted_sender_id, name));
     } else if (rfi_id) {
       dispatch(clearChatUpdated());
       open(buyerChat(rfi_id, subject ?? ''));
