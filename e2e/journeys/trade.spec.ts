@@ -95,6 +95,8 @@ test("a requirement reaches a paid seller's buy leads, and the seller's message 
   await expect(newestConversation(poster)).toContainText('Deshpande Steel Tubes');
   await expect(newestConversation(poster)).toContainText('We can deliver next week.');
   await newestConversation(poster).click();
+  await expect(titled(poster, 'Rohan Deshpande')).toBeVisible();
+  await expect(chatPage(poster).button('Call')).toBeHidden();
   await chatPage(poster).send('Please send a sample first.');
   await expect(chatPage(poster).messages).toContainText(['Please send a sample first.', 'We can deliver next week.']);
 

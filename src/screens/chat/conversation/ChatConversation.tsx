@@ -16,6 +16,7 @@ import { ChatMsgService } from './ChatMsgService';
 import { HighlightUrls } from './HighlightUrls';
 
 interface ContactProps {
+  /** Without it there are no buttons at all. */
   onCallPress?: () => void;
   /** Missing if the other party has no WhatsApp number. */
   onWhatappReply?: () => void;
@@ -41,7 +42,7 @@ export function ChatConversation({ kind, card, children, ...contact }: ChatConve
           <Heading size={14}>{card.partyTitle}</Heading>
           <Rows rows={card.partyRows} />
         </View>
-        <ContactButtons {...contact} />
+        {contact.onCallPress && <ContactButtons {...contact} />}
         <Note text={card.time} textAlign="right" />
       </View>
       {children}
@@ -72,14 +73,12 @@ const Rows = ({ rows }: { rows: LabelledValue[] }) => (
 
 const ContactButtons = ({ onCallPress, onWhatappReply }: ContactProps) => (
   <View style={styles.buttons}>
-    {onCallPress && (
-      <Touch style={[styles.button, styles.call]} onPress={onCallPress}>
-        <Picture source={images.callWhite} size={widthPixels(18)} />
-        <CustomText size={14} weight="Medium" color={colors.white}>
-          Call Now
-        </CustomText>
-      </Touch>
-    )}
+    <Touch style={[styles.button, styles.call]} onPress={onCallPress}>
+      <Picture source={images.callWhite} size={widthPixels(18)} />
+      <CustomText size={14} weight="Medium" color={colors.white}>
+        Call Now
+      </CustomText>
+    </Touch>
     {onWhatappReply && (
       <Touch label="Reply on WhatsApp" style={[styles.button, styles.whatsapp]} onPress={onWhatappReply}>
         <Picture source={images.LogoWhiteWhatsaap} size={widthPixels(22)} />
