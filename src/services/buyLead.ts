@@ -250,7 +250,7 @@ export const buyLeadServices = {
     ),
 
   getCheckApp: ({ lead_id }: LeadId): ApiResponse<{ app_exists?: boolean }> =>
-    get('CHECK_APP', { lead_id }, withoutMessage),
+    get('CHECK_APP', { lead_id }, { ...withoutMessage, shape: { app_exists: 'scalar' } }),
 
   buyLeadPopup: (form: BuyLeadPopupForm): ApiResponse => post('BUY_LEAD_POPUP', form),
 

@@ -211,25 +211,32 @@ describe('the lead detail', () => {
     for (const text of ['Axxxxxx', '12XXXXXXXX', 'Pune', 'XXXXXXXX']) expect(screen.getByText(text)).toBeTruthy();
   });
 
-  test("another lead's app check never decides, and a failed offer keeps its text and tick", async () => {
-    appStore.dispatch(responseCheckApp({ app_exists: true }));
-    Object.assign(replies, { [paths.app]: noResponse, [paths.offer]: { status_code: 202, msg: 'Lead closed' } });
-    await openDetail();
-    press('CONTACT BUYER');
-    const message = ' '.repeat(50);
-    fireEvent.changeText(await screen.findByPlaceholderText(/^Describe product/), message);
-    fireEvent.press(screen.getByRole('checkbox'));
-    press('SEND DETAILS NOW');
-    await waitFor(() => expect(shownError()).toBe('Lead closed'));
-    await waitFor(() => expect(screen.getByRole('button', { name: 'SEND DETAILS NOW' })).toBeEnabled());
-    expect(screen.queryByText('Thank You!')).toBeNull();
+  test.each([
+    ['no response', noResponse],
+    ['a success without data', { status_code: 200 }],
+  ])(
+    "after %s another lead's app check doesn't decide, and the form stays open until the offer is accepted",
+    async (_, appReply) => {
+      appStore.dispatch(responseCheckApp({ app_exists: true }));
+      Object.assign(replies, { [paths.app]: appReply, [paths.offer]: { status_code: 202, msg: 'Lead closed' } });
+      await openDetail();
+      press('CONTACT BUYER');
+      const message = ' '.repeat(50);
+      fireEvent.changeText(await screen.findByPlaceholderText(/^Describe product/), message);
+      fireEvent.press(screen.getByRole('checkbox'));
+      press('SEND DETAILS NOW');
+      await waitFor(() => expect(shownError()).toBe('Lead closed'));
+      await waitFor(() => expect(screen.getByRole('button', { name: 'SEND DETAILS NOW' })).toBeEnabled());
+      expect(screen.queryByText('Thank You!')).toBeNull();
 
-    replies[paths.offer] = ok(null);
-    press('SEND DETAILS NOW');
-    await screen.findByText('Thank You!');
-    expect(bodiesAt(paths.offer)).toEqual(Array(2).fill({ lead_id: 7, message }));
-    expect(mockOpened).toEqual([]);
-  });
+      replies[paths.offer] = ok(null);
+      press('SEND DETAILS NOW');
+      press('Close');
+      await screen.findByText('Thank You!');
+      expect(bodiesAt(paths.offer)).toEqual(Array(2).fill({ lead_id: 7, message }));
+      expect(mockOpened).toEqual([]);
+    },
+  );
 
   test('scrolling to the end requests the next related leads only after a full page', async () => {
     replies[paths.category] = ({ query }) => ok(cards(query.page === '1' ? 10 : 9));

@@ -53,7 +53,7 @@ export function BuyLeadInquiryFormModalPopup(props: OfferFormProps) {
   };
 
   return (
-    <LeadPopup onCrossPress={onCrossPress}>
+    <LeadPopup onCrossPress={() => isPending || onCrossPress()}>
       <Heading size={18}>Send Product Details</Heading>
       <View>
         <LeadText>{'Receiver’s Company Name : '}</LeadText>
