@@ -1,5 +1,6 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { FlatList } from 'react-native';
 
 import type { Target } from '@/navigation';
@@ -36,9 +37,14 @@ test.each([
 ])('the next page repeats the search "%s", the tab and the filter', async (text, sent) => {
   await mountInbox();
   search(text);
-  pressText('Responded', 'More', 'Follow up', 'Phone Inquiry', 'Apply');
+  pressText('Responded', 'More');
+  const [from, to] = [1, 2].map(day => dayjs().date(day));
+  for (const name of ['From Date', from.format('D MMMM YYYY'), 'To Date', to.format('D MMMM YYYY')]) press(name);
+  pressText('Follow up', 'Phone Inquiry', 'Apply');
   const filters = {
     ...sent,
+    start_date: from.format('YYYY-MM-DD'),
+    end_date: to.format('YYYY-MM-DD'),
     limit: '10',
     location: 'all',
     label: 'follow up',

@@ -18,14 +18,15 @@ export const receivedValues = ({ MOQ: { value = '', unit = '' } }: ProductMoqRec
   unit,
 });
 
+const amountOf = (value = '') => (isAmount(String(value)) ? Number(value) : NaN);
+
 /** The product's edit, unless it only restores what was received. */
 function changeOf(product: ProductMoqRecord, edits: MoqEdits) {
   const edit = edits[productKey(product)];
   if (!edit) return undefined;
   const received = receivedValues(product);
   const quantity = edit.quantity.trim();
-  const isSameQuantity =
-    quantity === received.quantity || (isAmount(quantity) && Number(quantity) === parseFloat(product.MOQ.value ?? ''));
+  const isSameQuantity = quantity === received.quantity || amountOf(quantity) === amountOf(product.MOQ.value);
   return isSameQuantity && edit.unit === received.unit ? undefined : { quantity, unit: edit.unit };
 }
 

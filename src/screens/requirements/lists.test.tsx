@@ -92,7 +92,7 @@ test("the older list pages by the service's own page size, one request at a time
   expect(receivedAt(requirementsPath).map(({ query }) => query.page_no)).toEqual(['1', '2', '3']);
 });
 
-test('a requirement that began as an inquiry is fulfilled by that id and offers no feedback', async () => {
+test('a requirement that began as an inquiry offers no feedback; fulfilled by that id, it leaves the list empty', async () => {
   replies[requirementsPath] = ok([
     { quick_inq_id: null, rfi_id: 5, status: 'RINGING', requirement_decoded: { product_name: 'bolts' } },
     { quick_inq_id: 6, requirement_decoded: { product_name: null } },
@@ -108,8 +108,9 @@ test('a requirement that began as an inquiry is fulfilled by that id and offers 
 
   press('Options for bolts');
   await screen.findByText('Mark as Fulfilled');
+  replies[requirementsPath] = { status_code: 204, msg: 'None' };
   pressText('Mark as Fulfilled', 'Yes,Fulfilled');
-  await waitFor(() => expect(receivedAt(requirementsPath)).toHaveLength(2));
+  await screen.findByText('No Buy Requirements Available');
   expect(receivedAt('restapi/mark_fulfill_or_delete')[0].body).toEqual({
     inquiry_id: 5,
     delete: false,

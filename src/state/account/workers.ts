@@ -18,7 +18,7 @@ const requirementWorkers = {
   workGetPbr: latest(account.requestPbr, {
     call: a => accountServices.getPbr(a.requestData),
     done: r => account.setPbrData(r.data),
-    noData: r => (r.status_code === 204 ? account.pbrNoData(r.msg) : noRequirements(r)),
+    noData: r => [account.clearPbrList(), ...(r.status_code === 204 ? [account.pbrNoData(r.msg)] : noRequirements(r))],
     other: noRequirements,
   }),
   workGetPbrMoreData: latest(account.requestPbrMore, {
