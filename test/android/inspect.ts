@@ -34,10 +34,15 @@ const isHost = (type: string) => (node: { type: unknown }) => String(node.type) 
 
 function* inputProblems() {
   for (const input of screen.UNSAFE_root.findAll(isHost('TextInput'))) {
+    let isInRow = false;
     for (let parent = input.parent; parent; parent = parent.parent) {
-      if (isHost('RCTScrollView')(parent) && !parent.props.keyboardShouldPersistTaps) {
-        yield 'a scroll view above an input swallows the first tap';
-      }
+      if ((parent.type as { name?: string }).name === 'CellRenderer') isInRow = true;
+      if (!isHost('RCTScrollView')(parent)) continue;
+      const { keyboardShouldPersistTaps, removeClippedSubviews, horizontal } = parent.props;
+      if (!keyboardShouldPersistTaps) yield 'a scroll view above an input swallows the first tap';
+      // The keyboard shortens the list, and Android then detaches the rows that are out of sight, with their modals.
+      if (isInRow && removeClippedSubviews && !horizontal) yield 'a list clips the row of an input';
+      isInRow = false;
     }
   }
 }

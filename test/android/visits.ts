@@ -53,11 +53,12 @@ export const visits: Visits = {
   SellPaidSellerHomeScreen: { as: 'paidSeller' },
   SuggestedActionScreen: { as: 'paidSeller' },
   viewAllScreen: {
-    as: 'buyer',
+    as: 'freeSeller',
     params: {
       title: 'All',
       SliderData: [{ product_data: { product_id: product.id, product_name: product.name } }] as never,
     },
+    presses: inquirySheet,
   },
   SuccessStoryScreen: { as: 'buyer' },
   WebviewScreen: { as: 'buyer', params: { url: 'https://orvanta.example/', headerName: 'Orvanta' } },

@@ -32,5 +32,8 @@ export const discShape = {
   backgroundColor: colors.white,
 } as const;
 
+/** For lists of cards: Android would detach a row that the keyboard pushes out of sight, and its open inquiry sheet. */
+export const cardList = { removeClippedSubviews: false };
+
 /** FlatList tuning for wide cards: two screens ahead, filled in few commits, since each one costs a layout and a paint. */
-export const wideCardList = { windowSize: 5, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 170 };
+export const wideCardList = { ...cardList, windowSize: 5, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 170 };

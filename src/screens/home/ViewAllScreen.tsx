@@ -1,5 +1,6 @@
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { CustomFlatList } from '@/components/base/containers';
+import { cardList } from '@/components/cards/cardShapes';
 import { homeProductToCard } from '@/components/cards/mappers';
 import { ProductCategorySmall } from '@/components/cards/ProductCategorySmall';
 import type { ProductCardRecord } from '@/components/cards/records';
@@ -36,6 +37,7 @@ export function ViewAllScreen({ navigation, route }: ScreenProps<'viewAllScreen'
     >
       {cards.length ? (
         <CustomFlatList
+          {...cardList}
           data={cards}
           numColumns={ViewAllstaticNumber.numColumns}
           columnWrapperStyle={styles.flatListColumnWrapStyle}

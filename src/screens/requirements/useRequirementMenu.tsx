@@ -45,7 +45,8 @@ export function useRequirementMenu(onChanged: () => void) {
   const Confirmation = chosen?.change && confirmations[chosen.change];
   return {
     openMenu: (requirement: RequirementRecord, trigger: View | null) => {
-      trigger?.measureInWindow((_left, top, _width, height) => setMenuTop(top + height));
+      // Not measureInWindow: on Android that is off by the status bar.
+      trigger?.measure((_x, _y, _width, height, _left, top) => setMenuTop(top + height));
       void introduce('LearningMyRequirementsThreeDotPopup', () => setChosen({ requirement }));
     },
     overlays: (
