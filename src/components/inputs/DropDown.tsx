@@ -18,6 +18,7 @@ export interface DropDownProps<Option extends object | string> extends DropDownL
   valueField?: string;
   value?: unknown;
   onChange: (option: Option) => void;
+  onOpen?: () => void;
   /** Called when the "No data found" row is pressed. */
   onNoData?: () => void;
   placeholder?: string;
@@ -41,13 +42,17 @@ const read = (option: object | string, name: string) =>
 
 /** A select box that opens a list of options. */
 export function DropDown<Option extends object | string>(props: DropDownProps<Option>) {
-  const { data, labelField = 'label', valueField = 'value', value, onChange, onNoData, label, icon } = props;
+  const { data, labelField = 'label', valueField = 'value', value, onChange, onOpen, onNoData, label, icon } = props;
   const { isInvalid, disabled, hasGradient, boxStyles, textStyles, ...look } = props;
   const { openPlaceholder, lines = 1 } = props;
   const placeholder = props.placeholder || 'Select option';
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
 
+  const open = () => {
+    setIsOpen(true);
+    onOpen?.();
+  };
   const textOf = (option: Option) => String(read(option, labelField) ?? '');
   const chosen = data.find(option => read(option, valueField) === value);
   const color = isInvalid ? colors.textError : hasGradient ? colors.white : colors.textBlack;
@@ -63,7 +68,7 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         aria-expanded={isOpen}
         aria-valuetext={chosen && textOf(chosen)}
         style={[styles.box, isInvalid && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
       >
         {hasGradient && (
           <LinearGradient

@@ -22,6 +22,7 @@ import { renewTokens, shownError } from '../../../../test/store';
 import { AddNewProductScreen } from './AddNewProductScreen';
 
 const [detailPath, savePath, fieldsPath] = ['get_product_details', 'enhancement_product', 'get_product_custom_field'];
+const categoriesPath = 'get_keyword_cat_data_test';
 const catalogId = 50010;
 const sheetTitle = 'Select Product Type';
 const paidProduct = (name: string) => market.world.products.find(row => row.seller === 5001 && row.name === name)!;
@@ -76,6 +77,26 @@ test('checks the fields in order, then adds one product whatever an earlier open
   expect(sentTo(savePath)[0].query).toEqual({});
   expect(sentTo(savePath)[0].body).toMatchObject({ product_desc: 'Pile <5 mm or >2', image: picker.base64 });
   expect(navigation.replace).not.toHaveBeenCalled();
+});
+
+test('a typed name gets its categories too, and a picked suggestion replaces them', async () => {
+  await signInAs(freeSeller);
+  openScreen(AddNewProductScreen);
+  type('Product Name *', 'Woollen Blanket');
+  fireEvent(screen.getByLabelText('Product Name *'), 'blur');
+  await waitFor(() => expect(sentTo(categoriesPath)).toHaveLength(1));
+
+  type('Product Name *', 'Bath Towel');
+  await choose('Select Category', 'Towels');
+  fireEvent.press((await screen.findAllByText(/^bath towel/i))[0]);
+  ['Product Description *', 'Product Code *'].forEach(label => type(label, 'T-1'));
+  expectRefusal('Please select category');
+  await choose('Select Category', 'Towels');
+  expect(sentTo(categoriesPath).map(({ body }) => body.product_name)).toEqual([
+    'Woollen Blanket',
+    'Bath Towel',
+    expect.stringMatching(/^bath towel/),
+  ]);
 });
 
 test('a save without a catalogue reopens the sheet, and a changed choice empties what depends on it', async () => {
@@ -189,6 +210,24 @@ test('a product without a stored category moves on once one is chosen', async ()
   });
   await edit('Slit Steel Coil');
   await choose('Select Category', 'Steel Sheets');
+  await saveAndReach('Stock & Pricing');
+});
+
+test('without pricing fields only the stored category leads to Pricing, also once it is chosen again', async () => {
+  market.control.addRule({
+    match: { method: 'GET', path: fieldsPath },
+    merge: { data: { Price_And_Quantity: null } },
+  });
+  await edit('Fe 550 TMT Bar, 8 mm');
+  await saveAndReach('Stock & Pricing');
+  press('Previous');
+
+  await screen.findByText('Select Private Category *');
+  await choose('Select Private Category', 'Steel Sheets');
+  press('Save & Next');
+  await waitFor(() => expect(sentTo(fieldsPath, 'GET')).toHaveLength(2));
+  await idle();
+  await choose('Select Private Category', 'TMT Bars');
   await saveAndReach('Stock & Pricing');
 });
 

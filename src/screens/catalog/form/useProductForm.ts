@@ -62,10 +62,10 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
     return clear;
   }, [dispatch]);
 
-  /** Resolves to false if the request fails or the category has no pricing section. */
-  const fetchFields = async (category: number, { product_id, source = '' }: ProductKey) => {
+  /** Resolves to false if the request fails. Only a stored category can do without a pricing section. */
+  const fetchFields = async (category: number, { product_id, source = '' }: ProductKey, isStored: boolean) => {
     const result = await request.send<CustomFieldForm>(product.getCustomFieldResponse(category, product_id, source));
-    if (result.status !== 'success' || !result.response.data.Price_And_Quantity) return false;
+    if (result.status !== 'success' || !(isStored || result.response.data.Price_And_Quantity)) return false;
     const lists = fieldListsOf(result.response.data);
     answers.set(startingAnswers(lists, answers.getValues(), isEditing));
     setFields({ category, lists });
@@ -76,7 +76,7 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
   const stored = useStoredProduct(isEditing ? editedKey : undefined, row => {
     details.set(detailsOf(row));
     const category = fieldCategoryOf(details.getValues());
-    if (category > 0) void fetchFields(category, row);
+    if (category > 0) void fetchFields(category, row, true);
   });
 
   const type = useProductType(details, {
@@ -99,7 +99,8 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
     setSavedKey(key);
 
     const category = fieldCategoryOf(values);
-    const hasFields = (isEditing && fields?.category === category) || (await fetchFields(category, key));
+    const isStored = !!stored.product && category === fieldCategoryOf({ ...values, ...detailsOf(stored.product) });
+    const hasFields = (isEditing && fields?.category === category) || (await fetchFields(category, key, isStored));
     if (hasFields) setStep(steps.pricing);
   };
 

@@ -10,6 +10,7 @@ import { useAppDispatch } from '@/state';
 import { clearCatResponse } from '@/state/requirement/slice';
 import { Addnewprductstyles as styles } from '../../styles/AddNewProduct';
 import { type BasicDetails, titles } from '../basicDetails';
+import { useCategoryLookup } from '../useCategoryLookup';
 import { CategoryFields } from './CategoryFields';
 import { DetailsHeading } from './DetailsHeading';
 import { ProductImage } from './ProductImage';
@@ -46,9 +47,10 @@ interface TextFieldProps extends DetailsProps {
   name: 'name' | 'description' | 'code' | 'brand';
   multiline?: boolean;
   onTyped?: (text: string) => void;
+  onBlur?: () => void;
 }
 
-function TextField({ details, name, multiline = false, onTyped }: TextFieldProps) {
+function TextField({ details, name, multiline = false, onTyped, onBlur }: TextFieldProps) {
   const value = useFormValue(details, name);
   const error = useFieldError(details, titles[name]);
   const onChangeText = (text: string) => {
@@ -66,33 +68,40 @@ function TextField({ details, name, multiline = false, onTyped }: TextFieldProps
         multiline={multiline}
         returnKeyType={multiline ? undefined : 'done'}
         onChangeText={onChangeText}
+        onBlur={onBlur}
       />
     </View>
   );
 }
 
-/** A featured product's category list follows from the suggestion that was picked. */
+/** A featured product's category list follows from its name. */
 function NameField({ details }: DetailsProps) {
   const dispatch = useAppDispatch();
   const isFeatured = useFormValue(details, 'catalogId') === 0;
   const suggestions = useNameSuggestions(productNames);
+  const lookUpCategories = useCategoryLookup(details);
+
+  const clearCategories = () => {
+    dispatch(clearCatResponse());
+    details.set({ category: 0 });
+  };
 
   const onTyped = (text: string) => {
     if (!isFeatured) return;
-    dispatch(clearCatResponse());
-    details.set({ category: 0 });
+    clearCategories();
     suggestions.update(text);
   };
 
   const onPick = (name: string) => {
     if (details.getError().errorOnTitle === titles.name) details.clearError();
     details.set({ name });
+    clearCategories();
     suggestions.pick(name);
   };
 
   return (
     <View>
-      <TextField details={details} name="name" onTyped={onTyped} />
+      <TextField details={details} name="name" onTyped={onTyped} onBlur={isFeatured ? lookUpCategories : undefined} />
       {isFeatured && <NameSuggestionList entries={suggestions.entries} onPick={onPick} />}
     </View>
   );

@@ -12,6 +12,7 @@ import { colors } from '@/theme/colors';
 import { sameId } from '@/utils/records';
 import { AddnewproductstaticNumbers as numbers, Addnewprductstyles as styles } from '../../styles/AddNewProduct';
 import { type BasicDetails, titles } from '../basicDetails';
+import { useCategoryLookup } from '../useCategoryLookup';
 import { DetailsHeading } from './DetailsHeading';
 
 interface DetailsProps {
@@ -29,7 +30,9 @@ export function CategoryFields({ details }: DetailsProps) {
 
 function FeaturedCategory({ details }: DetailsProps) {
   const rows = useAppSelector(state => state.postbyreqReducer.catResponse);
-  return <CategoryField details={details} name="category" options={rows.map(row => option(row.id, row.text))} />;
+  const options = rows.map(row => option(row.id, row.text));
+  const lookUpCategories = useCategoryLookup(details);
+  return <CategoryField details={details} name="category" options={options} onOpen={lookUpCategories} />;
 }
 
 interface CatalogProps extends DetailsProps {
@@ -81,9 +84,10 @@ interface CategoryFieldProps extends DetailsProps {
   load?: Load;
   /** Applied when another option is picked. */
   resets?: Partial<BasicDetails>;
+  onOpen?: () => void;
 }
 
-function CategoryField({ details, name, options, load, resets }: CategoryFieldProps) {
+function CategoryField({ details, name, options, load, resets, onOpen }: CategoryFieldProps) {
   const isPrivate = name === 'privateCategory';
   const title = isPrivate ? titles.privateCategory : titles.category;
   const id = useFormValue(details, name);
@@ -106,6 +110,7 @@ function CategoryField({ details, name, options, load, resets }: CategoryFieldPr
         value={options.find(({ value }) => sameId(value, id))?.value}
         isInvalid={!!error}
         maxHeight={numbers.dropDownMaxHeight}
+        onOpen={onOpen}
         onChange={onChange}
       />
       {errorText}
