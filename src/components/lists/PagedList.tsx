@@ -12,6 +12,8 @@ interface CommonProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   /** Shown while the first page is pending. */
   placeholder?: ReactElement;
   empty?: ReactElement;
+  /** "Retry" without its top margin, for a list below other content. Implied by a list header. */
+  compact?: boolean;
   pullToRefresh?: boolean;
 }
 
@@ -21,13 +23,13 @@ type PagedListProps<Row> = CommonProps<Row> &
 
 /** Renders placeholders, rows, the empty state or "Retry", and requests the next page at the end. */
 export function PagedList<Row>(props: PagedListProps<Row>) {
-  const { list, data, placeholder, empty, pullToRefresh, renderItem, onScroll, contentContainerStyle, ...rest } = props;
+  const { list, data, placeholder, empty, compact, pullToRefresh, renderItem, onScroll, ...rest } = props;
   const rows = data ?? (list.rows as Row[]);
   const navigation = use(NavigationContext);
   // In a browser the list of a covered screen measures 0, which FlatList takes for its end.
   const onEndReached = () => navigation?.isFocused() !== false && list.loadMore();
   const end = useMissedEnd(rows.length, list.loadMore);
-  const failed = <LoadFailed onRetry={list.load} compact={Boolean(rest.ListHeaderComponent)} />;
+  const failed = <LoadFailed onRetry={list.load} compact={compact ?? Boolean(rest.ListHeaderComponent)} />;
   const withoutRows = { loading: placeholder, failed, empty, rows: empty };
 
   return (
@@ -57,7 +59,7 @@ export function PagedList<Row>(props: PagedListProps<Row>) {
           </View>
         ) : null
       }
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[styles.content, rest.contentContainerStyle]}
     />
   );
 }

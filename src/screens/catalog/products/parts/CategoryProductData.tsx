@@ -32,6 +32,7 @@ export const CategoryProductDataServices = ({
     keyExtractor={({ name }) => name}
     renderItem={({ item }) => <CategoryProductData collection={item} {...handlers} />}
     ItemSeparatorComponent={Line}
+    compact
     placeholder={<MyProductShimmer />}
     empty={<NoDataFoundComponent screenName="MyProductCollectionScreen" />}
   />

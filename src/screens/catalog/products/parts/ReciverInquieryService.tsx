@@ -36,6 +36,7 @@ export function ReciverInquieryService({ list, onOptionsPress }: ReciverInquiery
     <PagedList
       list={list}
       {...rows}
+      compact
       placeholder={<MyProductShimmer />}
       empty={<NoDataFoundComponent screenName="MyProductScreen" />}
     />
