@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 
 import { afterDismissal, type Animation } from '@/platform/dismissal';
@@ -35,6 +36,16 @@ function createQueue() {
 
 const QueueContext = createContext<ReturnType<typeof createQueue> | null>(createQueue());
 
+/** False while another screen covers this one. Modals at the root belong to no screen. */
+function useHasFocus() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = (listener: () => void) => {
+    const unsubscribers = (['focus', 'blur'] as const).map(event => navigation?.addListener(event, listener));
+    return () => unsubscribers.forEach(unsubscribe => unsubscribe?.());
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() !== false);
+}
+
 type SetLayer = (layer: ReactNode) => void;
 
 /** Inside a modal: sets what is rendered over its content. */
@@ -43,6 +54,7 @@ const LayerContext = createContext<SetLayer | null>(null);
 /**
  * Shows its children once the sibling modals that were mounted before it have gone: iOS presents one modal per view
  * controller and never retries a refused one. A modal declared inside another one opens above it.
+ * It is hidden while its screen is covered: that screen has no native window, so the modal would block the queue unseen.
  */
 export function QueuedModal({ animationType = 'none', onRequestClose, isClosing, children }: QueuedModalProps) {
   const enqueue = useContext(QueueContext);
@@ -50,15 +62,19 @@ export function QueuedModal({ animationType = 'none', onRequestClose, isClosing,
   const [innerQueue] = useState(createQueue);
   const [layer, setLayer] = useState<ReactNode>(null);
   const [hasTurn, setHasTurn] = useState(false);
+  const hasFocus = useHasFocus();
+  // Otherwise a sheet that closes as it opens a screen would finish only on return.
+  const canShow = hasFocus || isClosing;
 
   // A layout effect is also cleaned up when a covered screen is frozen, so that screen can't block the queue.
   useLayoutEffect(() => {
+    if (!canShow) return;
     const leave = enqueue?.(() => setHasTurn(true), animationType);
     return () => {
       setHasTurn(false);
       leave?.();
     };
-  }, [enqueue, animationType]);
+  }, [enqueue, animationType, canShow]);
 
   if (!hasTurn) return null;
   const content = (

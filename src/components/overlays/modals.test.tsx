@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, jest, test } from '@jest/globals';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, Suspense, use } from 'react';
+import { type ReactNode, Suspense, use, useState } from 'react';
 import { Modal, Platform, Text, View } from 'react-native';
 
 import { alert } from '@/platform/dialogs';
@@ -113,6 +115,55 @@ test('a modal on a frozen screen holds up neither other modals nor alerts', asyn
   press('OK');
   await act(async () => screen.rerender(page(covered(false))));
   expect(isShown('sheet')).toBe(true);
+});
+
+describe('a covered screen', () => {
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<Record<'lower' | 'upper', undefined>>();
+  const go = (move: () => void) => act(async () => move());
+  let setVisible: (isVisible: boolean) => void;
+
+  beforeEach(() => {
+    const Lower = () => {
+      const [isVisible, set] = useState(false);
+      setVisible = set;
+      return sheet(isVisible);
+    };
+    const Upper = () => null;
+    render(
+      page(
+        <NavigationContainer key="app" ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="lower" component={Lower} />
+            <Stack.Screen name="upper" component={Upper} />
+          </Stack.Navigator>
+        </NavigationContainer>,
+      ),
+    );
+  });
+
+  test.each([
+    ['opened before', () => setVisible(true), () => navigation.navigate('upper')],
+    ['opened meanwhile', () => navigation.navigate('upper'), () => setVisible(true)],
+  ])('holds up no alert with a sheet %s, and shows it once it is back', async (_, ...steps) => {
+    for (const step of steps) await go(step);
+    act(() => void alert('Failed'));
+    expect([modalCount(), isShown('Failed')]).toEqual([1, true]);
+    press('OK');
+    await go(() => navigation.goBack());
+    expect([modalCount(), isShown('sheet')]).toEqual([1, true]);
+  });
+
+  test('lets a closing sheet slide out', async () => {
+    await go(() => setVisible(true));
+    await go(() => {
+      setVisible(false);
+      navigation.navigate('upper');
+    });
+    expect(modalCount()).toBe(1);
+    pass(300);
+    expect(modalCount()).toBe(0);
+  });
 });
 
 describe('on iOS', () => {
