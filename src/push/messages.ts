@@ -23,6 +23,6 @@ const countMessage = () =>
 /** Handles a message received in the background, possibly with no UI mounted. */
 export async function receiveInBackground(message: PushMessage) {
   await logReceived(message);
-  await countMessage();
+  if (await getData('@isLogin')) await countMessage(); // the bell belongs to the signed-in user
   await showNotification(message);
 }

@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 
+import type * as Storage from '@/utils/storage';
 import { clearAll, getData, storeData } from '@/utils/storage';
 import { received, settle } from '../../test/server';
 import { receiveInBackground } from './messages';
+import type * as Presses from './presses';
 import { listenForPresses, registerPressHandler } from './presses';
 import { paidSellerRows } from './rows';
 
@@ -76,10 +78,26 @@ test('a loan message without a web URL opens no page', async () => {
 });
 
 test.each([
-  [null, 2],
-  ['many', 2],
-  [4, 6],
-])('two messages at once add two to a count of %j', async (count, sum) => {
+  [true, meeting],
+  [false, null],
+])('signed in: %j, a meeting push that launches the app stores %j for the home', async (isLogin, stored) => {
+  Object.assign(phone, { launch: { push: meeting } });
+  // The launch is read only once per process.
+  await jest.isolateModulesAsync(async () => {
+    const storage = jest.requireActual<typeof Storage>('@/utils/storage');
+    await storage.storeData('@isLogin', isLogin);
+    expect(await jest.requireActual<typeof Presses>('./presses').takeLaunchPush()).toEqual(meeting);
+    expect(await storage.getData('@fromKill')).toEqual(stored);
+  });
+});
+
+test.each([
+  [true, null, 2],
+  [true, 'many', 2],
+  [true, 4, 6],
+  [false, null, null],
+])('signed in: %j, two messages at once turn a count of %j into %j', async (isLogin, count, sum) => {
+  await storeData('@isLogin', isLogin);
   await storeData('@notificationCount', count);
   await Promise.all([receiveInBackground({ data: {} }), receiveInBackground({ data: {} })]);
   expect(await getData('@notificationCount')).toBe(sum);

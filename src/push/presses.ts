@@ -83,7 +83,8 @@ let isLaunchTaken = false;
 export async function takeLaunchPush() {
   const pressed = isLaunchTaken ? null : await launchPush();
   isLaunchTaken = true;
-  if (pressed) await storeMeetingPush(pressed);
+  // While signed out, the meeting may be another user's than the next to sign in.
+  if (pressed && (await isSignedIn())) await storeMeetingPush(pressed);
   return pressed;
 }
 
