@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { back, closeAlert, expectRoute, scrollUntil, shown, tab } from '../pages/common';
+import { targets } from '../../src/navigation/targets';
+import { inquiryAbout, openSellerChat } from '../pages/chat';
+import { back, button, closeAlert, expectRoute, openRoute, scrollUntil, shown, tab } from '../pages/common';
 import { notificationsPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
+import { phone } from '../phone';
 import { bodiesAt, expect, holdResponse, queriesAt, test } from '../test';
 
 const listPath = 'app_notification_record_list';
@@ -81,4 +84,26 @@ test('a visit is confirmed once', async ({ page }) => {
   await expect(name).toBeHidden();
   await centre.row('Did Neha Kapoor visit you?').click();
   await expect(page.getByText('Meeting already approved')).toBeVisible();
+});
+
+test('a meeting push is answered over a chat and over another tab', async ({ page, market }) => {
+  await signIn(page, accounts.paidSeller);
+  const answer = async (name: string, salelead_id: string) => {
+    const meeting = { send_from: 'sfa_to_mov', reason: 'meeting_code_approval', employee_name: 'Neha Kapoor' };
+    await phone(page, 'push', 'arrive', { ...meeting, body: 'Did I visit you today?', salelead_id });
+    await button(page, name).click();
+    await expect(page.getByText('Did I visit you today?')).toBeHidden();
+  };
+  await openRoute(page, targets.inquiryTab);
+  await answer('No', '1');
+  await expectRoute(page, 'InquiryScreen');
+
+  const chat = await openSellerChat(page, inquiryAbout(market, 'GI Round Pipe').rfi_id);
+  await chat.input.fill('On my way');
+  await answer('Yes', '2');
+  await expect(chat.input).toHaveValue('On my way');
+  expect(bodiesAt(market, 'ov_app_customer_approval')).toEqual([
+    { salelead_id: '1', ov_app_approved: 0 },
+    { salelead_id: '2', ov_app_approved: 1 },
+  ]);
 });

@@ -21,6 +21,7 @@ import { osType } from '@/platform/device';
 import { prefetchImage } from '@/platform/image';
 import { onForegroundPush, requestPushPermission } from '@/platform/push';
 import { recordSchematically, startRecorder } from '@/platform/recorder';
+import { MeetingPromptHost } from '@/push/MeetingPromptHost';
 import { logReceived } from '@/push/messages';
 import { appStore, persistor } from '@/state/store';
 import { colors } from '@/theme/colors';
@@ -71,6 +72,7 @@ export function App() {
             <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
             {hasConnection ? <RootNavigation /> : <NoInternet onRetry={check} />}
             <LeadPlanPrompt />
+            {hasConnection && <MeetingPromptHost />}
             <CommonAlert />
             <Dialogs />
           </SafeAreaView>

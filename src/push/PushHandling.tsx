@@ -1,25 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { ModalPopupColor } from '@/components/overlays/ModalPopup';
 import { useFocus } from '@/hooks/useFocus';
 import { onForegroundPush, type PushData } from '@/platform/push';
 import { getData, storeData } from '@/utils/storage';
-import { ModalPopupPushNotification } from './MeetingPrompt';
+import { hasMeetingPrompt, showMeetingPrompt } from './MeetingPromptHost';
 import { logReceived } from './messages';
 import { isMeetingApprovalPush, registerPressHandler } from './presses';
 import type { PushRouteTable } from './rows';
 
-/** Mounted by each home: routes background presses by its `rows`, and shows the meeting prompt. */
+/** Mounted by each home: routes background presses by its `rows`, and passes meeting pushes to the prompt. */
 export function PushHandling({ rows }: { rows: PushRouteTable }) {
-  const [meeting, setMeeting] = useState<PushData>();
-  const close = () => setMeeting(undefined);
-
   useEffect(() => {
     const unsubscribers = [
-      registerPressHandler({ rows, showMeetingPrompt: setMeeting }),
+      registerPressHandler({ rows, showMeetingPrompt }),
       onForegroundPush(message => {
         if (message.data) logReceived(message);
-        if (isMeetingApprovalPush(message.data)) setMeeting(message.data);
+        if (isMeetingApprovalPush(message.data)) showMeetingPrompt(message.data);
       }),
     ];
     return () => unsubscribers.forEach(unsubscribe => unsubscribe());
@@ -27,15 +23,11 @@ export function PushHandling({ rows }: { rows: PushRouteTable }) {
 
   const getMeetingCode = async () => {
     const stored = await getData<PushData | ''>('@fromKill');
-    if (!stored || !stored.send_from || meeting) return;
-    setMeeting(stored);
+    if (!stored || !stored.send_from || hasMeetingPrompt()) return;
+    showMeetingPrompt(stored);
     storeData('@fromKill', '');
   };
   useFocus(() => void getMeetingCode());
 
-  return (
-    <ModalPopupColor visible={Boolean(meeting)}>
-      {meeting && <ModalPopupPushNotification data={meeting} onApprovePress={close} onDeclinePress={close} />}
-    </ModalPopupColor>
-  );
+  return null;
 }

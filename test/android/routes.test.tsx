@@ -11,7 +11,7 @@ import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundCompo
 import { Shimmer } from '@/components/placeholders/Shimmer';
 import { stacks } from '@/constants/routes';
 import { settings } from '@/constants/settings';
-import { navigationRef } from '@/navigation';
+import { navigationRef, open, targets } from '@/navigation';
 import type { WebPageProps } from '@/platform/WebPage';
 import { clearAuthReducer, requestValidateMobileOtp } from '@/state/auth/slice';
 import { resetLogin } from '@/state/defineSlice';
@@ -136,5 +136,21 @@ test.each(['buyer', 'freeSeller', 'paidSeller'] as const)('the tabs of the %s', 
   await press('OV Services');
   for (const tab of navigationRef.getRootState()!.routes[0].state!.routeNames!)
     await openAlone('HomeNavigation', { screen: tab });
+  expect([...problems]).toEqual([]);
+});
+
+test.each([
+  ['another stack', targets.plans],
+  ['another tab', targets.inquiryTab],
+])('a meeting push shows its prompt over %s', async (_, target) => {
+  await start('paidSeller');
+  await openAlone('HomeNavigation');
+  await act(async () => open(target));
+  await settle();
+  const { push } = (globalThis as unknown as { phone: { push: { arrive(data: object): void } } }).phone;
+  act(() => push.arrive({ send_from: 'sfa_to_mov', reason: 'meeting_code_approval', body: 'Did we meet?' }));
+  await screen.findByText('Did we meet?');
+  await press('Yes');
+  expect(screen.queryByText('Did we meet?')).toBeNull();
   expect([...problems]).toEqual([]);
 });

@@ -12,7 +12,7 @@ import { useNotificationTap } from './useNotificationTap';
 
 export function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
   const { list, tab, pressTab } = useNotificationList();
-  const { goToScreen, isChecking, meetingPrompt } = useNotificationTap();
+  const { goToScreen, isChecking } = useNotificationTap();
 
   return (
     <ScreenFrame header={<Header title="Notifications" onBackPress={() => navigation.goBack()} />}>
@@ -21,7 +21,6 @@ export function NotificationScreen({ navigation }: ScreenProps<'NotificationScre
         <NotificationListingComponent list={list} onPress={goToScreen} />
         <Loader loading={isChecking} />
       </View>
-      {meetingPrompt}
     </ScreenFrame>
   );
 }

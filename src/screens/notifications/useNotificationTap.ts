@@ -25,7 +25,7 @@ const readReceipt = (record: NotificationRecord): ReadReceipt => ({
 export function useNotificationTap() {
   const { dispatch, getState } = useAppStore();
   const { checkBuylead, isPending } = useLeadAccess({ screenTag: 'NotificationScreen' });
-  const { verifyMeeting, meetingPrompt } = useMeetingVerification();
+  const verifyMeeting = useMeetingVerification();
 
   const onChatPress = async (leadId: number) => {
     if ((await checkBuylead(leadId)) === 'purchased') open(leadChat(leadId, null));
@@ -51,5 +51,5 @@ export function useNotificationTap() {
     if (meetingToken !== undefined) void verifyMeeting(meetingToken);
   };
 
-  return { goToScreen, isChecking: isPending, meetingPrompt };
+  return { goToScreen, isChecking: isPending };
 }
