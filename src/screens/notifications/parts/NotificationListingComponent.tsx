@@ -35,7 +35,7 @@ const NotificationShimmer = () => <PlaceholderRow lines={1} />;
 
 const NotificationRow = ({ record, onPress }: { record: NotificationRecord; onPress: OnPress }) => (
   <View>
-    <Touch style={styles.row} onPress={() => onPress(record)}>
+    <Touch label={record.msg_data ? undefined : 'Notification'} style={styles.row} onPress={() => onPress(record)}>
       <View style={styles.tile}>
         <Picture source={images.CommonNotification} size={widthPixels(24)} />
       </View>
