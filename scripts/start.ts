@@ -32,7 +32,8 @@ async function main() {
     host: forPhone ? '0.0.0.0' : '127.0.0.1',
   });
   const host = forPhone ? lanAddress() : 'localhost';
-  const app = spawn('npx', ['expo', 'start', ...(forPhone ? ['--dev-client'] : ['--web']), '--port', PORT], {
+  const target = forPhone ? ['--dev-client'] : ['--web', '--localhost'];
+  const app = spawn('npx', ['expo', 'start', ...target, '--port', PORT], {
     stdio: 'inherit',
     env: {
       EXPO_PUBLIC_API_HOST: `http://${host}:${marketplace.port}/`,
