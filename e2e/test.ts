@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Rule } from '../marketplace/control';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
@@ -56,11 +56,13 @@ export const test = base.extend<TestFixtures, { marketplace: Marketplace; site: 
     await context.close();
   },
 
-  // Automatic, because the previous test may have left rules behind.
+  // Automatic, because the previous test may have left rules behind, and to catch misspelt endpoints in every test.
   market: [
     async ({ marketplace }, provide) => {
       marketplace.control.reset();
+      marketplace.unserved.clear();
       await provide(marketplace);
+      expect([...marketplace.unserved], 'requests without a route').toEqual([]);
     },
     { auto: true },
   ],
@@ -78,4 +80,4 @@ export function holdResponse(market: Marketplace, rule: Rule) {
   return release;
 }
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -149,6 +149,14 @@ test.each<[string | undefined, object, boolean]>([
   expect(mayControl(address, { host: 'localhost:4100', ...headers })).toBe(isAllowed);
 });
 
+test.each<[string, number]>([
+  ['restapi/get_wishlists', 404],
+  ['auto_suggest/steel', 200],
+  ['favicon.ico', 200],
+])('a GET of %s responds with HTTP %i', async (path, status) => {
+  expect((await fetch(`http://127.0.0.1:${market.port}/${path}`)).status).toBe(status);
+});
+
 test.each(['constructor', '.html'])('the page /%s is served like any other', async path => {
   const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, { headers: { Accept: 'text/html' } });
   expect(await response.text()).toContain('demo web site');

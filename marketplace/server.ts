@@ -6,7 +6,7 @@ import { controlByHttp, createControl, mayControl } from './control';
 import { visitor } from './data/accounts';
 import { sitePage } from './html';
 import { createWorld, userOfToken } from './model/world';
-import { Content, fileRoutes, type MarketRequest, ok, ownHost, refuse, type Route } from './route';
+import { Content, fileRoutes, type MarketRequest, ownHost, refuse, type Route } from './route';
 import { allRoutes } from './routes';
 
 const cors = {
@@ -63,15 +63,12 @@ function send(response: ServerResponse, status: number, reply: unknown, host: st
 export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {}) {
   const world = createWorld();
   const control = createControl(world);
-  const unknown = new Set<string>();
+  /** The requests that had no route, like "GET restapi/misspelt". */
+  const unserved = new Set<string>();
 
   function reply(route: (Route & { path: string }) | undefined, request: MarketRequest): unknown {
     const { path } = request;
-    if (!route) {
-      if (!unknown.has(path)) console.log(`No route for ${request.method} ${path}`);
-      unknown.add(path);
-      return ok([]);
-    }
+    if (!route) return refuse('Not found', 404);
     const user = userOfToken(world, request.headers['x-authorization'] ?? request.headers.auth_token);
     if (!user && route.kind === 'signed') return refuse('Invalid token', 401);
     return route.handler({ ...request, rest: path.slice(route.path.length), user: user ?? visitor }, world);
@@ -98,13 +95,18 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
       const request = { method, path, query, headers: incoming.headers, body, rest: '', user: visitor };
       const route = findRoute(method, path) ?? (isPage(incoming) ? page : undefined);
       if (route?.kind !== 'file') control.record(request);
+      if (!route) {
+        const name = `${method} ${path}`;
+        if (!unserved.has(name)) console.log(`No route for ${name}`);
+        unserved.add(name);
+      }
       // An overridden or dropped request must not reach its handler.
       const payload =
         rule?.response || rule?.drop ? rule.response?.body : merged(await reply(route, request), rule?.merge);
       await pause(rule?.delay);
       await rule?.until;
       if (rule?.drop) return incoming.socket.destroy();
-      send(response, rule?.response?.http ?? 200, payload ?? {}, usedHost);
+      send(response, rule?.response?.http ?? (route ? 200 : 404), payload ?? {}, usedHost);
     } catch (error) {
       console.error(`${method} ${incoming.url}`, error);
       if (response.headersSent) response.destroy();
@@ -117,6 +119,7 @@ export async function startMarketplace({ port = 4100, host = '127.0.0.1' } = {})
     port: (server.address() as AddressInfo).port,
     world,
     control,
+    unserved,
     close: () =>
       new Promise<void>(resolve => {
         server.close(() => resolve());

@@ -50,6 +50,7 @@ function svgResponse(path: string, draw: () => string) {
 }
 
 export const pictureRoutes = fileRoutes({
+  'GET favicon.ico': ({ path }) => svgResponse(path, drawings.ovlogonewupdated),
   'GET resources/img/*': ({ path }) => svgResponse(path, () => drawing(path)),
   'GET categoryimg/v1/*': ({ path }) =>
     svgResponse(path, () => photo(findCategory(Number(baseName(path)))?.shows ?? '')),
