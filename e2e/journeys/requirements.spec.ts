@@ -65,7 +65,7 @@ test('conversations are paged, searched locally and reloaded only after a messag
 
   await back(page);
   await openRoute(page, myRequirements);
-  await requirementRows(page).filter({ hasText: 'Precision Bearing House' }).click();
+  await requirementRows(page).filter({ hasText: 'Vivek Bearing House' }).click();
   await expect(search).toBeHidden();
   await back(page);
   await expect(requirementRows(page).first()).toBeVisible();
@@ -125,7 +125,7 @@ test("a requirement's sellers open under a single feedback popup, which leads ba
   await signIn(page, accounts.buyer);
   await openRoute(page, olderList);
   await requirementRows(page).filter({ hasText: 'Ball Bearings' }).click();
-  await expect(page.getByText('Precision Bearing House')).toBeVisible();
+  await expect(page.getByText('Vivek Bearing House')).toBeVisible();
   await button(page, 'Yes').click();
   await page.getByRole('radio', { name: 'Requirement Postponed.' }).click();
   await button(page, 'Next').click();

@@ -7,7 +7,7 @@ import { accounts, signIn } from '../pages/signIn';
 import { expectHandOffs } from '../phone';
 import { bodiesAt, expect, holdResponse, test } from '../test';
 
-/** Bharat Pipe Industries, whose number is masked. */
+/** Kulkarni Steel Works, whose number is masked. */
 const profileId = 6003;
 
 async function openSeller(page: Page) {

@@ -7,18 +7,18 @@ const rows: Row[] = [
   ['Lakshmi Nair', 'Nair Hospitality Supplies', 'Kochi', 'Kerala'],
   ['Gurpreet Singh', 'Singh Agro Works', 'Ludhiana', 'Punjab'],
   ['Sneha Patil', 'Patil Interiors', 'Pune', 'Maharashtra'],
-  ['Arvind Menon', 'Coastal Fabricators', 'Chennai', 'Tamil Nadu'],
-  ['Fatima Al Mansoori', 'Gulf Star Trading', 'Dubai', 'Dubai', 'AE'],
+  ['Arvind Menon', 'Menon Fabricators', 'Chennai', 'Tamil Nadu'],
+  ['Fatima Al Mansoori', 'Fatima General Trading', 'Dubai', 'Dubai', 'AE'],
   ['Debashis Ghosh', 'Ghosh Engineering', 'Kolkata', 'West Bengal'],
   ['Nikhil Jain', 'Jain Hardware Mart', 'Jaipur', 'Rajasthan'],
   ['Pooja Reddy', 'Reddy Infra Projects', 'Hyderabad', 'Telangana'],
-  ['Thomas Wanjiru', 'Rift Valley Importers', 'Nairobi', 'Nairobi', 'KE'],
-  ['Harsh Vardhan', 'Vardhan Foods', 'Indore', 'Madhya Pradesh'],
+  ['Thomas Wanjiru', 'Wanjiru Importers', 'Nairobi', 'Nairobi', 'KE'],
+  ['Harsh Chouhan', 'Chouhan Foods', 'Indore', 'Madhya Pradesh'],
   ['Ayesha Khan', 'Khan Boutique Hotels', 'Mumbai', 'Maharashtra'],
 ];
 
 /** These buyers don't use the app, so sellers reach them by the offer form instead of the chat. */
-export const companiesWithoutApp = ['Patil Interiors', 'Gulf Star Trading', 'Ghosh Engineering', 'Vardhan Foods'];
+export const companiesWithoutApp = ['Patil Interiors', 'Fatima General Trading', 'Ghosh Engineering', 'Chouhan Foods'];
 
 const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
 

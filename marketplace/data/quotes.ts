@@ -14,10 +14,10 @@ const replies = [
 
 /** Sellers who have replied to one of her leads; the others quote for a product of their own. */
 const leadReplies: Record<string, string> = {
-  'Rajkot Gear Works': 'Ball Bearings',
-  'PackWell Machines': 'Pouch Packing Machine',
-  'Annapurna Food Machines': 'Pouch Packing Machine',
-  'Malabar Spices & Nuts': 'Cold Pressed Groundnut Oil',
+  'Jignesh Gear Works': 'Ball Bearings',
+  'Verma Machine Works': 'Pouch Packing Machine',
+  'Iyer Machine Builders': 'Pouch Packing Machine',
+  'Kurian Spices & Nuts': 'Cold Pressed Groundnut Oil',
 };
 
 /** Quotes from 22 sellers to the demo buyer, so that her conversations fill more than one page. */

@@ -7,45 +7,48 @@ import { findCity } from './cities';
 const table = `
 Deshpande Steel Tubes | Rohan Deshpande | Pune | 101 | vpmeh
 Shaikh Home Textiles | Farida Shaikh | Surat | 5 | mt
-Bharat Pipe Industries | Mahesh Kulkarni | Pune | 101 102 | vzme
-Ganga Steel Corporation | Rajesh Gupta | Kanpur | 101 102 | vstd
-Konkan Tubes & Sections | Sachin Naik | Mumbai | 101 | vxme
-Hind Metal Traders | Imtiaz Ansari | New Delhi | 1 | tdw
-Sterling Fasteners | Harpreet Singh | Ludhiana | 201 | vpme
-Precision Bearing House | Vivek Menon | Chennai | 202 | vtd
-Rajkot Gear Works | Jignesh Patel | Rajkot | 202 302 | sme
-Flowtech Valves | Nitin Shah | Ahmedabad | 203 | vxme
-Kaveri Pumps | S. Murugan | Coimbatore | 203 302 | vpme
-PackWell Machines | Amit Verma | Faridabad | 301 | vsme
-Annapurna Food Machines | Shalini Iyer | Bengaluru | 301 120203 | vme
-Kisan Agro Equipment | Gurdeep Singh | Karnal | 303 | vpmtd
-Shree Cement Depot | Dinesh Agarwal | Jaipur | 401 120203 | dhu
-Morbi Tile House | Bhavesh Patel | Morbi | 402 120203 | vxmef
-Makrana Stone Exports | Zainab Ali | Kishangarh | 402 | vsmef
-Greenply Boards & Doors | Anita George | Kochi | 403 404 | vtd
-Looms of Surat | Komal Shah | Surat | 502 602 | vpme
-Panipat Handlooms | Priya Malik | Panipat | 501 502 | vsmef
-Tiruppur Knit Company | K. Selvam | Tiruppur | 601 | vzmef
-Banaras Silk House | Nisha Mishra | Varanasi | 602 | vme
-Agra Shoe Makers | Mohammed Irfan | Agra | 603 | vpmew
-Dakshin Rice Mills | Venkat Reddy | Vijayawada | 701 | vxme
-Guntur Spice Traders | Padma Rao | Guntur | 702 | vste
-Malabar Spices & Nuts | Thomas Kurian | Kozhikode | 702 703 13 | vpmef
-Nashik Farm Fresh | Ganesh Shinde | Nashik | 703 | thu
-Darjeeling Leaf Company | Tenzin Lama | Darjeeling | 704 | vmef
-Bengaluru Box Factory | Ravi Shankar | Bengaluru | 801 | vsmh
-Clearwrap Packaging | Meena Joshi | Vapi | 802 801 | vpme
-Bright Star Lighting | Arjun Kapoor | Noida | 901 | vxme
-Vidyut Cables | Prakash Jadhav | Pune | 902 | vpmd
-SunGrid Solar | Divya Nair | Hyderabad | 902 | vsmd
-SafeView Systems | Karan Mehta | Gurugram | 903 | td
-Purva Chemicals | Swati Desai | Vadodara | 1001 | vpme
-ColourCraft Paints | Debashis Ghosh | Kolkata | 1002 | smd
-Suraksha Safety Wear | Anil Kumar | Kanpur | 1101 | vsme
-MedServe Surgicals | Fatima Khan | New Delhi | 1102 | vtd
-Herbal Roots | Rekha Solanki | Haridwar | 1102 | vmef
-WorkSpace Furniture | Sandeep Malik | Pune | 1201 120203 | vpmd
-Sheesham Crafts | Vikram Rathore | Jodhpur | 1202 | vxmef
+Kulkarni Steel Works | Mahesh Kulkarni | Pune | 101 102 | vzme
+Gupta Steel Yard | Rajesh Gupta | Kanpur | 101 102 | vstd
+Naik Tubes & Sections | Sachin Naik | Mumbai | 101 | vxme
+Ansari Metal Traders | Imtiaz Ansari | New Delhi | 1 | tdw
+Harpreet Bolt Works | Harpreet Singh | Ludhiana | 201 | vpme
+Vivek Bearing House | Vivek Menon | Chennai | 202 | vtd
+Jignesh Gear Works | Jignesh Patel | Rajkot | 202 302 | sme
+Nitin Valves & Pumps | Nitin Shah | Ahmedabad | 203 | vxme
+Murugan Pumps & Motors | S. Murugan | Coimbatore | 203 302 | vpme
+Verma Machine Works | Amit Verma | Faridabad | 301 | vsme
+Iyer Machine Builders | Shalini Iyer | Bengaluru | 301 | vme
+Gurdeep Farm Equipment | Gurdeep Singh | Karnal | 303 | vpmtd
+Agarwal Building Depot | Dinesh Agarwal | Jaipur | 401 | dhu
+Bhavesh Tiles & Ceramics | Bhavesh Patel | Morbi | 402 120203 | vxmef
+Zainab Stone Exports | Zainab Ali | Kishangarh | 402 | vsmef
+George Building Supplies | Anita George | Kochi | 403 404 | vtd
+Komal Fabrics & Sarees | Komal Shah | Surat | 502 602 | vpme
+Priya Handlooms | Priya Malik | Panipat | 501 502 | vsmef
+Selvam Garments | K. Selvam | Tiruppur | 601 | vzmef
+Mishra Silk Weavers | Nisha Mishra | Varanasi | 602 | vme
+Irfan Leather Goods | Mohammed Irfan | Agra | 603 | vpmew
+Venkat Rice & Dal Mills | Venkat Reddy | Vijayawada | 701 | vxme
+Rao Spices | Padma Rao | Guntur | 702 | vste
+Kurian Spices & Nuts | Thomas Kurian | Kozhikode | 702 703 | vpmef
+Shinde Farm Produce | Ganesh Shinde | Nashik | 703 | thu
+Lama Tea Gardens | Tenzin Lama | Darjeeling | 704 | vmef
+Hebbar Packaging | Ravi Hebbar | Bengaluru | 801 | vsmh
+Joshi Films & Cartons | Meena Joshi | Vapi | 802 801 | vpme
+Bhalla Lighting | Arjun Bhalla | Noida | 901 | vxme
+Jadhav Electricals | Prakash Jadhav | Pune | 902 | vpmd
+Nair Solar & Cables | Divya Nair | Hyderabad | 902 | vsmd
+Mehta Office Electronics | Karan Mehta | Gurugram | 903 | td
+Swati Chemicals | Swati Desai | Vadodara | 1001 | vpme
+Ghosh Paints & Oils | Subir Ghosh | Kolkata | 1002 | smd
+AK Safety Wear | Anil Kumar | Kanpur | 1101 | vsme
+Khan Medical Supplies | Fatima Khan | New Delhi | 1102 | vtd
+Solanki Health Products | Rekha Solanki | Haridwar | 1102 | vmef
+Malik Office & Pantry | Sandeep Malik | Pune | 1201 120203 | vpmd
+Rathore Home & Hotel | Vikram Rathore | Jodhpur | 1202 | vxmef
+Lalitha Crockery House | Lalitha Gowda | Bengaluru | 120203 | vme
+Gehlot Pottery | Kamala Gehlot | Jaipur | 120203 | dhu
+Bansal General Stores | Mohan Bansal | Indore | 13 14 | td
 `;
 
 export interface Seller {
@@ -93,7 +96,7 @@ export const sellers = table
       since: 2009 + ((index * 5) % 15),
       estd: 1978 + ((index * 11) % 36),
       staff: 8 + ((index * 29) % 240),
-      feedback: 3.6 + ((index * 3) % 14) / 10,
+      feedback: (36 + ((index * 3) % 14)) / 10,
       sells: sells.split(' '),
       flags,
     };

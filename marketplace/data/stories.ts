@@ -4,7 +4,7 @@ import { picture } from './urls';
 const people = `
 Sunita Agarwal|Agarwal Ceramics|Morbi
 Joseph D'Souza|D'Souza Marine Supplies|Goa
-Ravi Shankar|Shankar Packaging|Bengaluru
+Ravi Hebbar|Hebbar Packaging|Bengaluru
 Meenal Joshi|Joshi Herbal Care|Nashik
 Balwinder Gill|Gill Tractor Parts|Ludhiana
 Shreya Banerjee|Banerjee Jute Crafts|Kolkata
@@ -15,15 +15,15 @@ Deepa Krishnan|Krishnan Print Works|Coimbatore
 Manoj Yadav|Yadav Steel Furniture|Patna
 Ritu Bhatia|Bhatia Knitwear|Amritsar
 Suresh Pillai|Pillai Coir Products|Alappuzha
-Komal Shah|Shah Brass Works|Jamnagar
-Vikram Rathore|Rathore Sandstone|Jodhpur
+Komal Shah|Komal Fabrics & Sarees|Surat
+Vikram Rathore|Rathore Home & Hotel|Jodhpur
 Anjali Desai|Desai Pumps|Rajkot
 Mohammed Irfan|Irfan Leather Goods|Agra
-Kiran Bedekar|Bedekar Masale|Pune
+Kiran Bendre|Bendre Masale|Pune
 Tashi Dorje|Dorje Organic Teas|Darjeeling
 Gopal Iyer|Iyer Switchgear|Chennai
-Rekha Solanki|Solanki Block Prints|Jaipur
-Sandeep Malik|Malik Bathroom Fittings|Delhi
+Rekha Chauhan|Chauhan Block Prints|Jaipur
+Sandeep Grover|Grover Bathroom Fittings|Delhi
 Padma Rao|Rao Spices|Guntur`;
 
 const messages = [
