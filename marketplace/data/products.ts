@@ -76,7 +76,7 @@ function productOf({ category, seller, kind, variant, number, share }: Offer): O
     price: `${rupees(price)} / ${moq.replace(/^[\d.]+ /, '')}`,
     priceRange: `${rupees(price)} - ${rupees(rounded(price * 1.18))}`,
     moq: number % 11 === 5 ? '' : moq,
-    image: picture('products', `${kind} ${number % 5}`),
+    image: picture('products', name),
     description: `${name} from ${seller.company}, ${seller.city}. ${particulars.map(([label, value]) => `${label}: ${value}`).join('. ')}. Samples on request, dispatch within a week.`,
     brand: seller.company.split(' ')[0],
     code: `${seller.company.slice(0, 2).toUpperCase()}-${category.cat_id}-${number + 1}`,

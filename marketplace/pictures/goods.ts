@@ -11,12 +11,13 @@ const table = `
   steel-bars        tmt, bar, rod, rebar
   steel-sheets      sheet, plate, roofing, aluminium
   steel-coil        coil, strip
-  wire              wire, welding
+  wire              wire, welding, tube coil
   cable             cable
   hose              hose, irrigation, drip
   rope              rope, twine, jute
   plywood           plywood, laminate, mdf, veneer, door
-  glass             glass, acrylic, mirror
+  glass             glass, acrylic
+  mirror            mirror
   tiles             tile, marble, granite, flooring
   cement-sack       cement, putty, gypsum
   rice-sack         rice, flour, atta, wheat, pulses, dal
@@ -29,7 +30,7 @@ const table = `
   blue-fabric       denim, canvas, polyester
   film              film, bubble, stretch, foil
   tape              tape, kraft
-  towels            towel, napkin, blanket
+  towels            towel, napkin, blanket, mat, rug
   bed-linen         bed sheet, pillow, linen, quilt, textile, furnishing
   curtain           curtain, blind
   bearing           bearing, bush
@@ -94,11 +95,12 @@ const table = `
   running-shoe      shoe, sport, footwear
   hiking-boot       boot, safety shoe
   thong-sandal      sandal, slipper, summer footwear
-  handbag           handbag, purse, accessories
+  handbag           handbag, hand bag, purse, accessories
   backpack          bag, backpack
   luggage           luggage, trolley
   sunglasses        sunglasses, spectacle
-  watch             watch, clock
+  watch             watch
+  nine-oclock       clock
   gem-stone         gem, diamond, jewellery
   ring              ring, bangle
   umbrella-on-ground umbrella, parasol, sun shades
@@ -147,6 +149,10 @@ const table = `
   pot-of-food       cooker, pot
   fork-and-knife    cutlery, spoon
   teapot            teapot, crockery, ceramic
+  mug               mug
+  dish              saucer, side plate, dinner plate, platter
+  bowl              bowl
+  jug               jug, creamer
   cup-with-straw    cup, tumbler, bottle
   broom             broom, mop, cleaning
   teddy-bear        toy, doll
@@ -224,7 +230,9 @@ const arrangements = [
 
 /** A studio-style product photo. */
 export function photo(name: string) {
-  const what = goodsIn(name) ?? 'package';
+  const goods = goodsIn(name) ?? 'package';
+  const coloured = `${name.match(/black|blue|terracotta/i)?.[0].toLowerCase()}-${goods}`;
+  const what = coloured in wares ? coloured : goods;
   const number = hashOf(name);
   const [wall, floor] = backdrops[number % backdrops.length];
   const light = gradient('#ffffff', wall, 90);

@@ -230,6 +230,62 @@ const faceMask = () =>
   ) +
   path('M8 14.5h16M8 17.5h16M9 20.5h14', 'none', 'stroke="#ffffff" stroke-opacity=".8" stroke-width=".8"');
 
+const handle = (d: string, colour: string) =>
+  path(d, 'none', `stroke="${colour}" stroke-width="2.2" stroke-linecap="round"`);
+
+const mug = (light: string, dark: string) =>
+  handle('M21 13h2.5a4.5 4.5 0 0 1 0 9h-2.5', dark) +
+  shaded(light, dark, 0, fill => path('M5 8.5h17v17a4 4 0 0 1 -4 4h-9a4 4 0 0 1 -4 -4z', fill)) +
+  `<ellipse cx="13.5" cy="8.5" rx="8.5" ry="2.6" fill="${light}"/><ellipse cx="13.5" cy="8.8" rx="7" ry="1.8" fill="#2d3840" opacity=".35"/>`;
+
+/** A stack of plates. */
+const dish = (light: string, dark: string) =>
+  [24.5, 20.5, 16.5]
+    .map(
+      y =>
+        `<ellipse cx="16" cy="${y + 1.4}" rx="14.5" ry="5" fill="${dark}"/>` +
+        shaded(light, dark, 0, fill => `<ellipse cx="16" cy="${y}" rx="14.5" ry="5" fill="${fill}"/>`),
+    )
+    .join('') +
+  `<ellipse cx="16" cy="16.3" rx="13.8" ry="4.5" fill="${light}"/>` +
+  `<ellipse cx="16" cy="16.8" rx="9" ry="2.7" fill="none" stroke="${dark}" stroke-width=".7"/>`;
+
+const bowl = (light: string, dark: string) =>
+  rect(11.5, 26, 9, 3.5, 1, dark) +
+  shaded(light, dark, 20, fill => path('M2.5 13h27c0 9.5 -6 14.5 -13.5 14.5s-13.5 -5 -13.5 -14.5z', fill)) +
+  `<ellipse cx="16" cy="13" rx="13.5" ry="3.6" fill="${light}"/><ellipse cx="16" cy="13.4" rx="11.8" ry="2.6" fill="#2d3840" opacity=".25"/>`;
+
+const jug = (light: string, dark: string) =>
+  handle('M20.5 8.5c8 -1 9.5 8 3 13', dark) +
+  shaded(light, dark, 0, fill =>
+    path(
+      'M5.5 4l4 1.2h11.5l-1 6c4 3 5 6.5 5 10c0 5 -3.5 8.3 -10 8.3s-10 -3.3 -10 -8.3c0 -3.5 1 -7 5 -10l-.7 -4z',
+      fill,
+    ),
+  ) +
+  path('M5.5 4l4 1.2h11.5l-.4 2h-11z', '#2d3840', 'opacity=".25"');
+
+const teapot = (light: string, dark: string) =>
+  handle('M23.5 15.5c6 -1.5 6.5 8 0 8.5', dark) +
+  path('M8.5 24c-5 -1 -4.5 -7 -7 -9l3 -.7c2 1.2 2.5 4 5 5z', dark) +
+  shaded(light, dark, 30, fill => `<ellipse cx="15.5" cy="20.5" rx="9.5" ry="8.5" fill="${fill}"/>`) +
+  path('M9 13.5a7 4.5 0 0 1 13 0z', light, `stroke="${dark}" stroke-width=".6"`) +
+  circle(15.5, 8.2, 1.7, dark);
+
+const glazes = {
+  '': ['#ffffff', '#bcc6d2'],
+  'black-': ['#6b747e', '#22282e'],
+  'blue-': ['#8fb8e8', '#2a5a9e'],
+  'terracotta-': ['#eda27a', '#ab5530'],
+};
+
+/** In white, and in the colours that product names mention: "mug", "black-mug". */
+const crockery = Object.fromEntries(
+  Object.entries(glazes).flatMap(([glaze, [light, dark]]) =>
+    Object.entries({ mug, dish, bowl, jug, teapot }).map(([shape, draw]) => [glaze + shape, () => draw(light, dark)]),
+  ),
+);
+
 const copper = ['#f3b58c', '#a65a2c'] as const;
 const black = ['#7b858f', '#333d46'] as const;
 
@@ -237,6 +293,7 @@ const black = ['#7b858f', '#333d46'] as const;
 const lowered = (by: number, draw: () => string) => () => `<g transform="translate(0 ${by})">${draw()}</g>`;
 
 export const wares: Record<string, () => string> = {
+  ...crockery,
   'steel-pipes': lowered(2, pipes(steel)),
   'black-pipes': lowered(2, pipes(black)),
   'copper-pipes': lowered(2, pipes(copper)),
