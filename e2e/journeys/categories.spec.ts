@@ -33,13 +33,13 @@ test('the tree leads over the rail to a listing, and back to the grid as it was'
     { m_cat_id: 20201, page: 1, offset: 0, filter: 0, veriseal: 0, city_id: '', nat_of_business: [] },
   ]);
 
-  // A leader from a neighbouring category comes first, then the showcase, then the category's own products.
-  await expect(cards.first()).not.toHaveText(/Bearing/);
+  // A leader comes first, then the showcase, then the listing. All of them are bearings.
+  await expect(cards.first()).toContainText('Sealed Pillow Block Bearing');
   const topOf = async (part: Locator) => (await part.first().boundingBox())!.y;
   const showcase = shown(page.getByRole('button').filter({ hasText: '₹' }));
   await cards.first().hover();
   await page.mouse.wheel(0, 700);
-  const ownProduct = cards.filter({ hasText: 'Sealed Roller Bearing' });
+  const ownProduct = cards.filter({ hasText: 'Sealed Ball Bearing' });
   expect(await topOf(cards)).toBeLessThan(await topOf(showcase));
   expect(await topOf(showcase)).toBeLessThan(await topOf(ownProduct));
 

@@ -17,7 +17,7 @@ Industrial Supplies
     Nuts & Bolts | 500 Piece | 3-46 | -, Stainless Steel, High Tensile, M6, M8, M10, M12, M16, M20, M24 | Hex Nut, Lock Nut, Hex Bolt, Foundation Bolt | Size: M6 to M36; Finish: Zinc plated
     Screws & Washers | 1000 Piece | 1-9 | Stainless Steel, Brass | Spring Washer, Machine Screw | Size: M3 to M16; Packing: Box of 100
   Power Transmission
-    Bearings | 50 Piece | 85-1450 | Deep Groove, Sealed | Ball Bearing, Roller Bearing, Pillow Block Bearing | Brand: NBC, SKF; Clearance: C3
+    Bearings | 50 Piece | 85-1450 | Deep Groove, Sealed | Ball Bearing, Roller Bearing, Pillow Block Bearing | Seal: Rubber; Clearance: C3
     Gears & Chains | 20 Piece | 320-4800 | Alloy Steel, Hardened | Spur Gear, Roller Chain, Chain Sprocket | Hardness: 48 HRC
   Valves & Pumps
     Industrial Valves | 10 Piece | 450-9200 | Brass, Cast Iron | Ball Valve, Gate Valve, Butterfly Valve | Pressure: PN 16; Size: 15 to 300 mm
@@ -115,6 +115,7 @@ Furniture & Office
       Wall Clocks | 20 Piece | 340-2600 | Wooden, Brass | Wall Clock, Pendulum Clock | Movement: Quartz
       Mirrors | 10 Piece | 900-7800 | Framed, Bevelled | Wall Mirror, Dressing Mirror | Glass: 5 mm
 Jute & Coir | 100 Kilogram | 48-190 | Natural, Dyed | Coir Rope, Jute Twine, Jute Rope | Origin: Kerala
+Other Products | 50 Piece | 85-320 | - | Folding Umbrella, Gift Set | Packing: Carton
 `;
 
 interface ProductSeed {
@@ -175,6 +176,9 @@ function readTree() {
 }
 
 export const categories = readTree();
+
+/** For products that fit nowhere else. */
+export const generalCategory = categories.at(-1)!;
 
 export const findCategory = (id: number) => categories.find(({ cat_id }) => cat_id === id);
 

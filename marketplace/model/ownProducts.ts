@@ -6,7 +6,7 @@ import type {
 } from '../../src/services/product';
 import type { Account } from '../data/accounts';
 import { picture } from '../data/urls';
-import { findCategory } from '../data/categories';
+import { type Category, findCategory, generalCategory } from '../data/categories';
 import { minimumOf, type Product } from '../data/products';
 import { ownHost, type SentFile } from '../route';
 import { pageOf, productsOf } from './catalogue';
@@ -63,9 +63,15 @@ interface Draft {
 
 const dollars = '1';
 
+/** The categories that match a new product's name, else the seller's own, else the general one. */
+export function categoriesForNew(world: World, user: Account, name: string): Category[] {
+  const own = new Set(productsOf(world, user.profile_id).map(({ category }) => findCategory(category)!));
+  return [categoriesFor(name), [...own]].find(rows => rows.length) ?? [generalCategory];
+}
+
 /** Uses the given category if it holds products; otherwise guesses from the name. */
-export const categoryFor = (name: string, id: unknown) =>
-  findCategory(Number(id))?.products ? Number(id) : categoriesFor(name)[0].cat_id;
+export const categoryFor = (world: World, user: Account, name: string, id: unknown) =>
+  findCategory(Number(id))?.products ? Number(id) : categoriesForNew(world, user, name)[0].cat_id;
 
 /** New products are pending approval, and appear first in the seller's list. */
 export function addProduct(world: World, user: Account, draft: Draft) {
@@ -75,7 +81,7 @@ export function addProduct(world: World, user: Account, draft: Draft) {
     source: 'FEATUREDPRODUCT',
     seller: user.profile_id,
     name,
-    category: categoryFor(name, category),
+    category: categoryFor(world, user, name, category),
     price: price ? `${currency === dollars ? '$' : '₹'} ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
     priceRange: '',
     moq: quantity ? `${quantity} ${unit}` : '',

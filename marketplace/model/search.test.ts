@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from '@jest/globals';
 
 import type { ListingItem } from '../../src/services/product';
-import { as, seller } from '../../test/market';
+import { as, buyer, freeSeller, market, seller } from '../../test/market';
 
 let request: Awaited<ReturnType<typeof as>>;
 beforeAll(async () => {
@@ -56,6 +56,47 @@ test('a trailing "in <city>" filters by city, other words after "in" do not', as
   const { rows } = await searchAll({ term: 'steel pipe in pune' });
   expect(new Set(rows.map(({ city }) => city))).toEqual(new Set(['Pune']));
   expect((await search({ term: 'Bolts in Stainless Steel' })).status_code).toBe(200);
+});
+
+test.each([
+  ['rice', /rice/i],
+  ['Rice & Grains', /rice|dal|flour/i],
+  ['copper', /copper/i],
+])('a search for "%s" only lists what %s fits', async (term, pattern) => {
+  const { rows } = await searchAll({ term });
+  const names = rows.filter(({ is_product_record }) => is_product_record).map(({ product_name }) => product_name);
+  expect(names.length).toBeGreaterThan(0);
+  expect(names.filter(name => !pattern.test(name!))).toEqual([]);
+});
+
+test.each([
+  ['Nuts & Bolts', 20101],
+  ['Bearings', 20201],
+  ['Rice', 70101],
+])('the leaders and the showcase of "%s" are its own products', async (_, id) => {
+  const { data } = await request(`restapi/get_search_banner_products/?cat_id=${id}`);
+  const showcase = data.PRODUCT_SHOWCASE_DATA.product_showcase_data;
+  expect(showcase.length).toBeGreaterThan(0);
+  const ids = [
+    ...data.INDUSTRY_LEADER_DATA.industry_leader_data,
+    ...data.CATEGORY_LEADER_DATA.category_leader_data,
+    ...data.SPONSORED_BANNERS_DATA.sponsored_banners_data,
+    ...showcase.map(({ product_data }: { product_data: object }) => product_data),
+  ].map(row => row.id ?? row.product_id);
+  const categories = ids.map(product => market.world.products.find(one => one.id === product)!.category);
+  expect(new Set(categories)).toEqual(new Set([id]));
+});
+
+test.each([
+  ['Cotton shirt', seller, 'Shirts'],
+  ['Woollen Blanket', seller, 'Towels'],
+  ['Door Mat', freeSeller, 'Towels'],
+  ['Organic Honey', freeSeller, 'Bed Linen'],
+  ['Organic Honey', buyer, 'Other Products'],
+])('the first category suggested for "%s" to %s is "%s"', async (name, mobile, category) => {
+  const suggest = await as(mobile);
+  const { data } = await suggest(`restapi/get_category_by_product_name?product_name=${encodeURIComponent(name)}`);
+  expect(data[0].keyword).toBe(category);
 });
 
 test('a search without results responds with a message', async () => {

@@ -1,7 +1,8 @@
-import { ancestry, categories } from '../data/categories';
+import { categories, findCategory } from '../data/categories';
 import { cities } from '../data/cities';
 import type { Product } from '../data/products';
 import type { Seller } from '../data/sellers';
+import { goodsIn } from '../pictures/goods';
 import type { MarketRequest } from '../route';
 import { findSeller, hasFlag, onSale, productsIn } from './catalogue';
 import type { World } from './world';
@@ -21,14 +22,17 @@ const wordsOf = (text: string) =>
 const prefixMatches = (words: string[], text: string[]) =>
   words.filter(word => text.some(other => other.startsWith(word)));
 
-/** Products whose name or categories contain all the words, name matches first. */
+/**
+ * Products whose name or own category contains all the words, name matches first. If there are none, the text may be the
+ * full name of a parent category, as the suggestions offer it.
+ */
 export function matching(world: World, text: string): Product[] {
   const words = wordsOf(text);
   if (!words.length) return [];
-  return onSale(world)
+  const found = onSale(world)
     .map(product => {
       const name = wordsOf(product.name);
-      const all = [...name, ...ancestry(product.category).flatMap(({ cat_name }) => wordsOf(cat_name))];
+      const all = [...name, ...wordsOf(findCategory(product.category)!.cat_name)];
       return {
         product,
         fits: prefixMatches(words, all).length === words.length,
@@ -38,6 +42,8 @@ export function matching(world: World, text: string): Product[] {
     .filter(({ fits }) => fits)
     .sort((one, other) => other.inName - one.inName)
     .map(({ product }) => product);
+  const parent = categories.find(({ cat_name }) => wordsOf(cat_name).join() === words.join());
+  return found.length || !parent ? found : productsIn(world, parent.cat_id);
 }
 
 /** "steel pipe in Pune" names a city, "rice in bags" doesn't. */
@@ -90,25 +96,25 @@ export function leaders(world: World, products: Product[], flags: string, count:
   return found.slice(0, count).map(({ profile_id }) => products.find(({ seller }) => seller === profile_id)!);
 }
 
-/** A category's products, then those of its ancestors. */
-export function around(world: World, category: number): Product[] {
-  return [...new Set(ancestry(category).flatMap(({ cat_id }) => productsIn(world, cat_id)))];
-}
-
-/** Categories for a product name, best match first. */
+/** Categories that match a product name, best match first. */
 export function categoriesFor(name: string) {
   const words = wordsOf(name);
-  return categories
+  const matches = categories
     .flatMap(category => {
       const { products, cat_name } = category;
       if (!products) return [];
       const known = [...wordsOf(cat_name), ...products.kinds.flatMap(wordsOf)];
       // Later words weigh more: a cotton shirt is a shirt.
-      const hits = prefixMatches(words, known).reduce((sum, word) => sum + words.indexOf(word) + 1, 0);
-      return [{ category, hits }];
+      const hits = words.reduce((sum, word, index) => sum + (known.includes(word) ? index + 1 : 0), 0);
+      return hits ? [{ category, hits }] : [];
     })
     .sort((one, other) => other.hits - one.hits)
     .map(({ category }) => category);
+  // No category mentions blankets, but they share their image with towels.
+  const goods = goodsIn(name);
+  return matches.length || !goods
+    ? matches
+    : categories.filter(({ products }) => products?.kinds.some(kind => goodsIn(kind) === goods));
 }
 
 /** Up to ten search suggestions for a prefix. */

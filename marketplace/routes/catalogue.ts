@@ -10,10 +10,11 @@ import {
   hasFlag,
   onSale,
   productItem,
+  productsIn,
   productsOf,
   sellerDetail,
 } from '../model/catalogue';
-import { around, categoriesFor } from '../model/search';
+import { categoriesForNew } from '../model/ownProducts';
 import type { World } from '../model/world';
 import { done, type Handler, none, ok, openRoutes, refuse, routes } from '../route';
 
@@ -125,7 +126,7 @@ export const catalogueRoutes = [
     'GET more_similar_products/': ({ query }, world) => {
       const product = findProduct(world, query.product_id);
       if (!product) return none('No similar products');
-      const others = around(world, product.category).filter(({ seller }) => seller !== product.seller);
+      const others = productsIn(world, product.category).filter(({ seller }) => seller !== product.seller);
       return ok(items(world, others.slice(0, 10)));
     },
     'GET more_from_this_seller/': ({ query }, world) => {
@@ -137,9 +138,9 @@ export const catalogueRoutes = [
   routes({
     'GET restapi/get_categories': ({ query }) => nodes(Number(query.cat_id ?? query.cate_id) || 0),
     'GET restapi/get_microcategories': ({ query }) => nodes(Number(query.sub_cat_id) || 0),
-    'GET restapi/get_category_by_product_name': ({ query }) =>
+    'GET restapi/get_category_by_product_name': ({ query, user }, world) =>
       ok(
-        categoriesFor(query.product_name ?? '')
+        categoriesForNew(world, user, query.product_name ?? '')
           .slice(0, 5)
           .map(({ cat_id, cat_name }): KeywordCategoryRow => ({
             keyword: cat_name,
@@ -156,7 +157,7 @@ export const catalogueRoutes = [
     // Products related to those the user has viewed, padded with a general sample.
     'GET restapi/app_recommended_products/': ({ user }, world) => {
       const seen = world.viewed[user.userid] ?? [];
-      const near = found(world, seen.slice(0, 4)).flatMap(({ category }) => around(world, category).slice(0, 5));
+      const near = found(world, seen.slice(0, 4)).flatMap(({ category }) => productsIn(world, category).slice(0, 5));
       const rows = [...new Set([...near, ...spread(onSale(world), 15, 7)])];
       return ok(
         rows

@@ -12,6 +12,7 @@ import type { RecentSearchRecord } from '../../src/services/search';
 import { picture } from '../data/urls';
 import { findCategory } from '../data/categories';
 import { cities } from '../data/cities';
+import type { Product } from '../data/products';
 import {
   findSeller,
   leaderItem,
@@ -23,7 +24,7 @@ import {
   showcaseRow,
   supplierItem,
 } from '../model/catalogue';
-import { around, categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../model/search';
+import { categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../model/search';
 import { done, type Handler, none, ok, openRoutes, ownHost, page, routes } from '../route';
 
 const nothing = (text = '') => none(`No products or suppliers found for "${text}"`);
@@ -106,18 +107,20 @@ const microCategory: Handler = ({ body }, world) => {
 
 /** Paid placements for a category or keyword. */
 const leaderBlocks: Handler = ({ query }, world) => {
-  const near = query.cat_id
-    ? around(world, Number(query.cat_id))
-    : around(world, categoriesFor(query.keyword ?? '')[0].cat_id);
-  const items = (flags: string, count: number) =>
-    leaders(world, near, flags, count).map(product => leaderItem(world, product));
+  // From the end, because the category's listing below starts with the first ones.
+  const found = query.cat_id ? productsIn(world, Number(query.cat_id)).reverse() : matching(world, query.keyword ?? '');
+  const placed = {
+    z: leaders(world, found, 'z', 1),
+    x: leaders(world, found, 'x', 2),
+    s: leaders(world, found, 's', 2),
+  };
+  const showcase = found.filter(product => !Object.values(placed).flat().includes(product)).slice(0, 8);
+  const items = (products: Product[]) => products.map(product => leaderItem(world, product));
   return ok<IlclBlocks>({
-    INDUSTRY_LEADER_DATA: { industry_leader_data: items('z', 1) },
-    CATEGORY_LEADER_DATA: { category_leader_data: items('x', 2) },
-    SPONSORED_BANNERS_DATA: { sponsored_banners_data: items('s', 2) },
-    PRODUCT_SHOWCASE_DATA: {
-      product_showcase_data: near.slice(3, 11).map(product => showcaseRow(world, product)),
-    },
+    INDUSTRY_LEADER_DATA: { industry_leader_data: items(placed.z) },
+    CATEGORY_LEADER_DATA: { category_leader_data: items(placed.x) },
+    SPONSORED_BANNERS_DATA: { sponsored_banners_data: items(placed.s) },
+    PRODUCT_SHOWCASE_DATA: { product_showcase_data: showcase.map(product => showcaseRow(world, product)) },
   });
 };
 
@@ -149,7 +152,8 @@ export const searchRoutes = [
 
     'GET restapi/banner_image': ({ query }, world) => {
       const [category] = categoriesFor(query.keyword ?? '');
-      const [best] = leaders(world, around(world, category.cat_id), 'zxs', 1);
+      if (!category) return none('No banner to show');
+      const [best] = leaders(world, productsIn(world, category.cat_id), 'zxs', 1);
       const company = best ? ` · ${findSeller(world, best.seller)!.company}` : '';
       return ok<ListingBannerRecord>({
         banner_src: picture('strips', `${category.cat_name} from the maker${company}`),

@@ -15,13 +15,13 @@ import {
   catalogueOf,
   catalogueRow,
   cataloguesOf,
+  categoriesForNew,
   categoryFor,
   customFields,
   saveFields,
   sentPicture,
   storeImage,
 } from '../model/ownProducts';
-import { categoriesFor } from '../model/search';
 import type { World } from '../model/world';
 import {
   done,
@@ -65,7 +65,7 @@ const saveBasics: Handler = ({ query, body, user }, world) => {
   if (body.source === 'CATALOG' && (!user.ifpaid || catalogue < 0)) return refuse('Please choose a catalog');
   const product = known || addProduct(world, user, { name: words });
   if (body.source === 'CATALOG') Object.assign(product, { source: body.source, catalogue });
-  product.category = categoryFor(words, body.private_category_id ?? body.category);
+  product.category = categoryFor(world, user, words, body.private_category_id ?? body.category);
   product.name = words;
   product.description = body.product_desc || words;
   product.brand = body.brand_name ?? '';
@@ -203,9 +203,12 @@ export const sellerRoutes = [
 
   openRoutes({
     // The field-sales service has its own envelope.
-    'POST sfa_app/api/company_services/get_keyword_cat_data_test.html': ({ body }): FieldSalesEnvelope => ({
+    'POST sfa_app/api/company_services/get_keyword_cat_data_test.html': (
+      { body, user },
+      world,
+    ): FieldSalesEnvelope => ({
       SUCCESS: {
-        DATA_DD: categoriesFor(body?.product_name ?? '')
+        DATA_DD: categoriesForNew(world, user, body?.product_name ?? '')
           .slice(0, 6)
           .map(({ cat_id, cat_name, parent }) => ({
             id: cat_id,
