@@ -40,7 +40,8 @@ export function createWorld() {
     passwordResets: new Set<number>(),
     /** User ids by token. */
     tokens: new Map<string, number>(),
-    refreshTokens: new Map<string, number>(),
+    /** Sessions by refresh token. */
+    refreshTokens: new Map<string, { userid: number; access_token: string }>(),
     refreshRefused: false,
     uploads: seedUploads(),
     /** The last id issued, shared by all kinds of record. */

@@ -19,7 +19,7 @@ export const findAccount = ({ accounts }: World, { mobile, email }: { mobile?: u
 function tokensFor(world: World, { userid }: Account): SignInTokenRecord {
   const [access_token, refresh_token] = [randomUUID(), randomUUID()];
   world.tokens.set(access_token, userid);
-  world.refreshTokens.set(refresh_token, userid);
+  world.refreshTokens.set(refresh_token, { userid, access_token });
   return { access_token, refresh_token };
 }
 
@@ -63,7 +63,9 @@ export const authRoutes = [
     },
 
     'POST app_login_api/refresh_token': ({ body, headers }, world) => {
-      const account = world.accounts.find(({ userid }) => userid === world.refreshTokens.get(body.refresh_token));
+      const account = world.accounts.find(
+        ({ userid }) => userid === world.refreshTokens.get(body.refresh_token)?.userid,
+      );
       if (!account || world.refreshRefused) return refuse('Invalid token', 401);
       world.refreshTokens.delete(body.refresh_token);
       world.tokens.delete(String(headers['x-authorization']));
@@ -90,8 +92,12 @@ export const authRoutes = [
 
   routes({
     'GET app_login_api/get_profile': ({ user }) => ok(user),
-    'GET app_login_api/logout': ({ headers }, world) => {
-      world.tokens.delete(String(headers['x-authorization']));
+    'GET app_login_api/logout': ({ headers }, { tokens, refreshTokens }) => {
+      const token = String(headers['x-authorization']);
+      tokens.delete(token);
+      for (const [refreshToken, { access_token }] of refreshTokens) {
+        if (access_token === token) refreshTokens.delete(refreshToken);
+      }
       return done('You have been signed out');
     },
   }),
