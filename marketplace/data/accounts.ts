@@ -66,7 +66,7 @@ export const demoAccounts = [
   { mobile: '9000000004', who: 'Meera Soni, Jaipur: a new free seller, without a company name or products yet' },
 ];
 
-const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }: Seller): Account => ({
+const sellerAccount = ({ userid, profile_id, owner, company, mobile, flags, ...place }: Seller): Account => ({
   ...emptyAccount,
   userid,
   profile_id,
@@ -74,6 +74,12 @@ const sellerAccount = ({ userid, profile_id, owner, company, mobile, ...place }:
   is_seller: true,
   isseller: true,
   ifpaid: true,
+  ifmanu: flags.includes('m'),
+  ifsupplier: flags.includes('t'),
+  ifexporter: flags.includes('e'),
+  gst_no: flags.includes('u')
+    ? ''
+    : `${10 + (profile_id % 27)}AAB${company.slice(0, 2).toUpperCase()}${profile_id}K1Z5`,
   default_mobile: mobile,
   whatsapp_number: mobile,
   default_email: `sales@${company.toLowerCase().replace(/[^a-z]/g, '')}.example`,
@@ -94,7 +100,7 @@ export const seedAccounts = (): Account[] => [
     isseller: true,
     ifpaid: true,
     ifmanu: true,
-    ifsupplier: true,
+    ifexporter: true,
     default_email: 'rohan@deshpandetubes.example',
     default_mobile: '+919000000001',
     whatsapp_number: '+919000000001',
@@ -117,6 +123,8 @@ export const seedAccounts = (): Account[] => [
     user_name: 'farida.shaikh',
     is_seller: true,
     isseller: true,
+    ifmanu: true,
+    ifsupplier: true,
     default_email: 'farida@shaikhtextiles.example',
     default_mobile: '+919000000002',
     whatsapp_number: '+919000000002',

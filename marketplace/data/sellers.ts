@@ -65,6 +65,7 @@ export interface Seller {
   pin?: string;
   /** Base64; defaults to a generated monogram. */
   logo?: string;
+  gst?: string;
   since: number;
   estd: number;
   staff: number;

@@ -33,16 +33,20 @@ const ofAccount = (account: Account): Partial<Seller> => ({
   address: account.address,
   mobile: account.default_mobile,
   logo: account.co_logo,
+  gst: account.gst_no,
 });
 
-const newcomer = { since: 2026, estd: 2026, staff: 1, feedback: 0, sells: [], flags: '' };
+const newcomer = { since: new Date().getFullYear(), estd: 0, staff: 0, feedback: 0, sells: [], flags: '' };
 
 /** The seed's seller record, overlaid with the account's current details. */
 export function findSeller({ accounts }: World, profile: unknown): Seller | undefined {
   const listed = sellers.find(({ profile_id }) => profile_id === Number(profile));
   const account = accounts.find(({ profile_id }) => profile_id === Number(profile));
   if (!account) return listed;
-  return { ...(listed ?? newcomer), ...ofAccount(account) } as Seller;
+  const known = listed ?? newcomer;
+  const types = [account.ifmanu && 'm', account.ifsupplier && 't', account.ifexporter && 'e'].filter(Boolean);
+  const flags = [known.flags.replace(/[mte]/g, ''), ...types].join('');
+  return { ...known, ...ofAccount(account), flags } as Seller;
 }
 
 /** `data/sellers.ts` explains the letters. */
@@ -235,10 +239,11 @@ export function microRecord(world: World, product: Product): MicroCatRecord {
   };
 }
 
-/** Sellers with a paid plan have formatted their text. */
+/** Sellers with a paid plan have formatted their text; new sellers have none. */
 function aboutUs(seller: Seller) {
   const { company, city, estd } = seller;
-  const history = `from ${city} has served buyers all over India since ${estd}.`;
+  if (!estd) return '';
+  const history = `${city && `from ${city} `}has served buyers all over India since ${estd}.`;
   if (!isPaid(seller)) return `${company} ${history} We keep standard items in stock and send samples on request.`;
   return [
     `<p><b>${company.replace('&', '&amp;')}</b> ${history}</p>`,
@@ -246,9 +251,6 @@ function aboutUs(seller: Seller) {
     `<p>Read more on <a href="${website(seller)}">our website</a>.</p>`,
   ].join('');
 }
-
-const gstNumber = ({ profile_id, company }: Seller) =>
-  `${10 + (profile_id % 27)}AAB${company.slice(0, 2).toUpperCase()}${profile_id}K1Z5`;
 
 export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   ...dial(seller),
@@ -264,7 +266,7 @@ export const sellerDetail = (seller: Seller): SellerDetailRecord => ({
   city: seller.city,
   state: seller.state,
   pincode: seller.pincode,
-  gst_no: hasFlag(seller, 'u') ? '' : gstNumber(seller),
+  gst_no: seller.gst,
   staff: seller.staff,
   estd: seller.estd,
   about_us: aboutUs(seller),
