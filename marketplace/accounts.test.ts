@@ -1,11 +1,36 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
+import { plans } from '../src/constants/plans';
 import { as, callApi, freeSeller, market, seller, signIn } from '../test/market';
 
 const newSeller = '+919000000004';
 const newNumber = '+918888888888';
 
 beforeEach(() => market.control.reset());
+
+const pageOf = async (path: string, init?: RequestInit) =>
+  (await fetch(`http://127.0.0.1:${market.port}/${path}`, { headers: { Accept: 'text/html' }, ...init })).text();
+
+/** The app's payment page for a plan. */
+const paymentPath = (userid: unknown, { planRupess, proposalId }: (typeof plans)[number]) =>
+  `ov-payments/online-payment-action-app.html?${new URLSearchParams({
+    userid: String(userid),
+    amount: planRupess,
+    currency: '"><img>',
+    proposal_id: proposalId,
+  })}`;
+
+/** Presses the page's only button, `times` times. */
+async function pay(userid: unknown, plan = plans[0], times = 1) {
+  const path = paymentPath(userid, plan);
+  const page = await pageOf(path);
+  const form = new FormData();
+  for (const [, name, value] of page.matchAll(/<input type="hidden" name="(\w+)" value="(\w+)">/g)) {
+    form.append(name, value);
+  }
+  for (let press = 0; press < times; press++) await pageOf(path, { method: 'POST', body: form });
+  return page;
+}
 
 test('a logout revokes the refresh token of its session only', async () => {
   const [ended, other] = [await signIn(seller), await signIn(seller)];
@@ -14,6 +39,51 @@ test('a logout revokes the refresh token of its session only', async () => {
   await callApi('app_login_api/logout', undefined, ended.access_token);
   expect(await refresh(ended)).toMatchObject({ status_code: 401 });
   expect(await refresh(other)).toMatchObject({ status_code: 200 });
+});
+
+test('a payment makes the seller paid, with one order, and opens as many leads as the plan has', async () => {
+  const user = await as(freeSeller);
+  const { userid } = (await user('app_login_api/get_profile')).data;
+  const opens = async (lead_id: number) =>
+    (await user(`profile/buylead_balance?lead_id=${lead_id}`)).data.is_lead_purchased;
+  const balance = async () => (await user('profile/buylead_balance')).data.total_sum;
+  const { leads, conversations } = market.world;
+  const [first, second, third] = leads
+    .map(({ lead_id }) => lead_id)
+    .filter(id => !conversations.some(({ lead_id }) => lead_id === id));
+  expect([await opens(first), await balance()]).toEqual([false, 0]);
+
+  const page = await pay(userid, plans[0], 2);
+  expect(page).toMatch(/<button[^>]*>Pay<\/button>/);
+  expect(page).not.toContain('<img>');
+  expect((await user('app_login_api/get_profile')).data.ifpaid).toBe(true);
+  expect(market.world.orders[userid]).toMatchObject([
+    { amount: '199.00', order_status: 'Success', merchant_param5: '334' },
+  ]);
+  expect(await balance()).toBe(2);
+
+  expect([await opens(first), await opens(first), await balance()]).toEqual([true, true, 1]);
+  expect([await opens(second), await opens(third), await balance()]).toEqual([true, false, 0]);
+});
+
+test.each([
+  ['an unknown user', { userid: '0' }],
+  ['a price that no plan has', { amount: '1' }],
+])('%s cannot pay', async (_, change) => {
+  const path = paymentPath(1002, plans[0]);
+  const query = new URLSearchParams({ ...Object.fromEntries(new URLSearchParams(path.split('?')[1])), ...change });
+  const url = `${path.split('?')[0]}?${query}`;
+  expect(await pageOf(url)).not.toContain('<button');
+  await pageOf(url, { method: 'POST', body: new FormData() });
+  expect(market.world.accounts.find(({ userid }) => userid === 1002)?.ifpaid).toBe(false);
+});
+
+test("the banner's plan is one of the plans, and the offers page lists them all", async () => {
+  const { package_name, price } = (await (await as(freeSeller))('profile/homescreen_banner')).data;
+  const plan = plans.find(({ planName }) => `${planName} PLAN` === package_name.toUpperCase());
+  expect(plan?.planRupess).toBe(price);
+  const page = await pageOf('special-offers.html');
+  for (const { planRupess } of plans) expect(page).toContain(`₹ ${planRupess}`);
 });
 
 test.each([seller, freeSeller, newSeller, newNumber])("the seller page of %s has the profile's own data", async who => {

@@ -1,13 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { back, button, closeAlert, openRoute, text, titled } from '../pages/common';
+import { leadsPage } from '../pages/leads';
 import { accounts, signIn } from '../pages/signIn';
 import { expect, test } from '../test';
 
 const openOrders = (page: Page) =>
   openRoute(page, { navigator: 'PaymentStackNavigator', screen: 'OrderHistoryScreen' });
 
-test('a seller buys a plan, and is asked before leaving the payment', async ({ page, market }) => {
+test('a seller buys a plan, is asked before leaving the payment, and can open a lead', async ({ page, market }) => {
   await signIn(page, accounts.freeSeller);
   await openRoute(page, { navigator: 'PaymentStackNavigator', screen: 'PlansScreen' });
   await expect(page.getByRole('radio', { name: /^BASIC/ })).toBeChecked();
@@ -19,7 +20,8 @@ test('a seller buys a plan, and is asked before leaving the payment', async ({ p
   await page.getByRole('checkbox').click();
   await button(page, 'Activate Plan').click();
 
-  const paymentPage = page.frameLocator('iframe').getByText('INR 999');
+  const payment = page.frameLocator('iframe');
+  const paymentPage = payment.getByText('INR 999');
   await expect(paymentPage).toBeVisible();
   const query = new URL((await page.locator('iframe').getAttribute('src'))!).searchParams;
   const user = market.world.accounts.find(({ userid }) => String(userid) === query.get('userid'))!;
@@ -39,11 +41,21 @@ test('a seller buys a plan, and is asked before leaving the payment', async ({ p
   await expect(page.getByText('Do you want to close this transaction?')).toBeVisible();
   await button(page, 'No').click();
   await expect(paymentPage).toBeVisible();
+  await payment.getByRole('button', { name: 'Pay' }).click();
+  await expect(payment.getByText('Your Mirelt Plan is active')).toBeVisible();
   await back(page);
   await button(page, 'Yes').click();
   await expect(page.getByRole('radio', { name: /^MIRELT/ })).toBeChecked();
   await page.goBack();
   await expect(titled(page, 'Upgrade Plan')).toBeHidden();
+
+  await openOrders(page);
+  await expect(text(page, / Plan$/)).toHaveText(['Mirelt Plan']);
+  await back(page);
+  const leads = leadsPage(page);
+  await leads.open();
+  await leads.button('Chat with Buyer').first().click();
+  await expect(titled(page, 'Details of the Buyer')).toBeVisible();
 });
 
 test('orders show their plans, and the successful ones their invoices', async ({ page, market }) => {

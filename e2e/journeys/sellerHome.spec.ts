@@ -18,7 +18,7 @@ async function openHome(page: Page, mobile: string) {
 
 test('a free seller follows a suggestion, searches and shares the store', async ({ page }) => {
   const home = await openHome(page, accounts.freeSeller);
-  await expect(home.button(/Growth Plan.*Avail Offer.*₹ 3999/)).toBeVisible();
+  await expect(home.button(/Zobrane Plan.*Avail Offer.*₹ 3999/)).toBeVisible();
   await expect
     .poll(home.sectionNames)
     .toEqual([

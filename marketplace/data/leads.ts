@@ -16,6 +16,8 @@ export interface Lead {
   /** The sellers who have read it, and each seller's label. */
   readBy: number[];
   labels: Record<number, string>;
+  /** The sellers whose plan has paid for it. */
+  openedBy: number[];
 }
 
 type LeadSeed = [product: string, quantity: number, unit: string, value: number];
@@ -104,6 +106,7 @@ const recentLeads = (buyers: number[]): Lead[] =>
       status: 'APPROVED' as const,
       readBy: [],
       labels: {},
+      openedBy: [],
     })),
   );
 
@@ -127,6 +130,7 @@ function olderLeads(buyers: number[]): Lead[] {
     status: 'APPROVED',
     readBy: [],
     labels: {},
+    openedBy: [],
   }));
 }
 

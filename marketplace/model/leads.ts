@@ -5,10 +5,26 @@ import type { Lead } from '../data/leads';
 import { dateText } from '../data/time';
 import { withRecord } from '../route';
 import { accountOf } from './conversations';
+import { type LeadBalance, noLeads } from './orders';
 import type { World } from './world';
 
 export const onOffer = ({ leads }: World, { userid }: Account) =>
   leads.filter(({ buyer, status }) => buyer !== userid && status === 'APPROVED');
+
+/** Whether a user may open a lead. The first time, it is taken off the balance. */
+export function opensLead({ conversations, leadBalances }: World, lead: Lead, { userid }: Account) {
+  const { lead_id, buyer, openedBy } = lead;
+  const isOpen =
+    [buyer, ...openedBy].includes(userid) ||
+    conversations.some(chat => chat.lead_id === lead_id && chat.seller === userid);
+  if (isOpen) return true;
+  const balance = leadBalances[userid] ?? noLeads;
+  const period = (Object.keys(balance) as (keyof LeadBalance)[]).find(name => balance[name] > 0);
+  if (!period) return false;
+  balance[period]--;
+  openedBy.push(userid);
+  return true;
+}
 
 export const description = ({ product_name, quantity, purpose, urgency }: Lead) =>
   `We are looking for suppliers of ${product_name}. Quantity: ${quantity}. For: ${purpose.toLowerCase()}. ` +

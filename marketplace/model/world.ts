@@ -1,3 +1,4 @@
+import type { OrderRecord } from '../../src/services/orderHistory';
 import { type Account, demoPassword, seedAccounts } from '../data/accounts';
 import { seedAppointments } from '../data/appointments';
 import { seedUploads } from '../data/attachments';
@@ -6,8 +7,10 @@ import { seedCalls } from '../data/calls';
 import { seedConversations } from '../data/inquiries';
 import { seedLeads } from '../data/leads';
 import { seedNotifications } from '../data/notifications';
+import { seedOrders } from '../data/orders';
 import { type Product, seedProducts } from '../data/products';
 import { seedQuotes } from '../data/quotes';
+import { type LeadBalance, seedLeadBalance } from './orders';
 
 /** Product ids spread across the catalogue. */
 const someOf = (products: Product[], count: number, step: number) =>
@@ -57,6 +60,12 @@ export function createWorld() {
     meetings: new Map<number, boolean>(),
     /** The inquiry keywords that each seller has switched off. */
     keywordsOff: {} as Record<number, string[] | undefined>,
+    /** Each user's orders of plans. */
+    orders: { [paidSeller]: seedOrders() } as Record<number, OrderRecord[] | undefined>,
+    /** The buy trade leads that are left of each seller's plan. */
+    leadBalances: Object.fromEntries(
+      accounts.filter(({ ifpaid }) => ifpaid).map(({ userid }) => [userid, seedLeadBalance()]),
+    ) as Record<number, LeadBalance | undefined>,
 
     products,
     /** The ids of the products that each user has saved, newest first. */

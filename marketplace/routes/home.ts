@@ -1,3 +1,5 @@
+import { plans } from '../../src/constants/plans';
+import { planLabel } from '../../src/screens/plans/labels';
 import type {
   HomeBannerRecord,
   SellerBannerRecord,
@@ -60,15 +62,17 @@ function suggestionsFor({ conversations }: World, userid: number, isPaid: boolea
   return [['new_inquiry', text, { rfi_id: inquiry.rfi_id }], lead, ...generalSuggestions];
 }
 
+const bestPlan = plans[plans.length - 1];
+
 export const homeRoutes = [
   routes({
     'GET restapi/get-app-banners': () => ok(banners, staysSignedIn),
 
     'GET profile/homescreen_banner': () =>
       ok<SellerBannerRecord>({
-        package_name: 'Growth Plan',
-        msg_data: '60 buy trade leads and a place among the first results',
-        price: '3999',
+        package_name: planLabel(bestPlan),
+        msg_data: `${bestPlan.planBuyLead} and a place among the first results`,
+        price: bestPlan.planRupess,
         hide_pdf_button: false,
         ...staysSignedIn,
       }),

@@ -4,7 +4,8 @@ import { countries, picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
 import { accountOf, addMessage, chatHeader, markRead, messageRecords, startConversation } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
-import { description, onOffer, withLead } from '../model/leads';
+import { description, onOffer, opensLead, withLead } from '../model/leads';
+import { noLeads } from '../model/orders';
 import type { World } from '../model/world';
 import { done, type MarketRequest, none, ok, page, refuse, routes } from '../route';
 
@@ -88,6 +89,8 @@ const header = withLead((lead, request, world) => {
   return ok({ ...top, inquiry_description: undefined, lead_description: description(lead) });
 });
 
+const checkLead = withLead((lead, { user }, world) => ok({ is_lead_purchased: opensLead(world, lead, user) }));
+
 export const leadRoutes = routes({
   'GET lead_list': (request, world) => {
     const { query, user } = request;
@@ -150,11 +153,10 @@ export const leadRoutes = routes({
     return ok({ can_view_buylead: user.ifpaid === true });
   }),
 
-  // Paying members may open any lead, everyone else only their own. Without a lead it returns the balance.
-  'GET profile/buylead_balance': ({ query, user }, { leads }) => {
-    if (!query.lead_id)
-      return ok({ total_sum: 47, daily_bonus: 2, weekly_balance: 10, monthly: 30, additional_buyleads: 5 });
-    const isOwn = leads.some(({ lead_id, buyer }) => lead_id === Number(query.lead_id) && buyer === user.userid);
-    return ok({ is_lead_purchased: isOwn || user.ifpaid === true });
+  // Without a lead it returns the balance.
+  'GET profile/buylead_balance': (request, world) => {
+    const balance = world.leadBalances[request.user.userid] ?? noLeads;
+    const total_sum = Object.values(balance).reduce((sum, left) => sum + left);
+    return request.query.lead_id ? checkLead(request, world) : ok({ total_sum, ...balance });
   },
 });

@@ -1,39 +1,41 @@
 import { createHash } from 'node:crypto';
 
-import type { OrderRecord } from '../../src/services/orderHistory';
+import { plans } from '../../src/constants/plans';
+import { planLabel } from '../../src/screens/plans/labels';
 import { paymentSettings } from '../data/paymentKeys';
-import { dayText } from '../data/time';
-import { escaped } from '../html';
-import { ok, openRoutes, refuse, routes } from '../route';
-
-const orders: [amount: string, status: string, daysAgo: number, time: string][] = [
-  ['3999.00', 'Success', 12, '04:05:31 PM'],
-  ['999.00', 'Success', 79, '11:20:08 AM'],
-  ['999.00', 'Failure', 79, '11:12:45 AM'],
-  ['199.00', 'Success', 180, '06:47:12 PM'],
-  ['750.00', 'Success', 410, '10:02:57 AM'],
-];
-
-const orderRecords = () =>
-  orders.map(([amount, order_status, daysAgo, time], index): OrderRecord => ({
-    order_id: `OV${52410 - index * 37}`,
-    amount,
-    order_status,
-    tracking_id: String(113094000 - index * 7919),
-    generated: `${dayText(-daysAgo)} ${time}`,
-    merchant_param5: '334',
-  }));
+import { escaped, htmlPage, table } from '../html';
+import { buyPlan } from '../model/orders';
+import type { World } from '../model/world';
+import { fileRoutes, type MarketRequest, ok, openRoutes, refuse, routes, withRecord } from '../route';
 
 const expectedToken = (profileId: unknown, userId: unknown) =>
   createHash('sha256')
     .update(`${paymentSettings.EXPO_PUBLIC_ORDER_HISTORY_KEY}||orvanta||profileID::${profileId}||userID::${userId}`)
     .digest('hex');
 
+/** The payment page knows its buyer and plan from the query only. */
+function purchaseOf({ query }: MarketRequest, { accounts }: World) {
+  const plan = plans.find(({ planRupess }) => planRupess === query.amount);
+  const user = accounts.find(({ userid }) => String(userid) === query.userid);
+  return plan && user && { plan, user };
+}
+
+const withPurchase = withRecord(purchaseOf, 'There is nothing to pay');
+
+/** Shows the response in place: a navigation would add a step to the history of the browser that shows the app. */
+const postInPlace = `document.forms[0].onsubmit = async event => {
+  event.preventDefault();
+  const response = await fetch('', { method: 'POST', body: new FormData(event.target) });
+  document.documentElement.innerHTML = await response.text();
+}`;
+
+const paymentPage = 'ov-payments/online-payment-action-app.html';
+
 export const paymentRoutes = [
   routes({
-    'GET messenger/v_117/deliver_order.html': ({ query, user }) => {
+    'GET messenger/v_117/deliver_order.html': ({ query, user }, { orders }) => {
       if (query.key !== paymentSettings.EXPO_PUBLIC_INVOICE_KEY) return refuse('Invalid key');
-      const order = orderRecords().find(({ order_id }) => order_id === query.order_id);
+      const order = orders[user.userid]?.find(({ order_id }) => order_id === query.order_id);
       if (!order) return refuse('No such order');
       const rows = [
         ['Order', order.order_id],
@@ -49,12 +51,35 @@ export const paymentRoutes = [
     },
   }),
 
+  fileRoutes({
+    // The form has no action, so it is posted to the page's own URL.
+    [`GET ${paymentPage}`]: withPurchase(({ plan }, { query }, world) =>
+      htmlPage(
+        'Demo payment',
+        'Nothing is charged: "Pay" only tells the local marketplace that you have paid.',
+        `${table([
+          ['Plan', planLabel(plan)],
+          ['Contains', plan.planBuyLead],
+          ['Amount', `${query.currency ?? 'INR'} ${plan.planRupess}`],
+        ])}<form method="post" enctype="multipart/form-data">
+        <input type="hidden" name="order_id" value="OV${++world.lastId}"><button>Pay</button></form>
+        <script>${postInPlace}</script>`,
+      ),
+    ),
+    [`POST ${paymentPage}`]: withPurchase(({ plan, user }, { body }, world) => {
+      buyPlan(world, user, plan, String(body?.order_id));
+      return htmlPage(
+        'Thank you',
+        `Your ${planLabel(plan)} is active, so leads open at once. The paid home appears after your next sign-in.`,
+      );
+    }),
+  }),
+
   // The payment service has no envelope and doesn't know the access token.
   openRoutes({
-    'POST ov-payments/fetch-all-payment-orders/': ({ body, headers }, { accounts }) => {
+    'POST ov-payments/fetch-all-payment-orders/': ({ body, headers }, { orders }) => {
       if (headers.authorization !== expectedToken(body.profileID, body.userID)) return { status: 'UNAUTHORIZED' };
-      const user = accounts.find(({ userid }) => userid === Number(body.userID));
-      return user?.ifpaid ? orderRecords() : { status: 'FAILED' };
+      return orders[Number(body.userID)] ?? { status: 'FAILED' };
     },
   }),
 ].flat();

@@ -34,6 +34,7 @@ export const requirementRoutes = routes({
       status: 'APPROVED',
       readBy: [],
       labels: {},
+      openedBy: [],
     });
     return done('Your requirement has been posted. Sellers will contact you soon', { quick_inq_id: lead_id });
   },

@@ -108,8 +108,11 @@ export const sellerRoutes = [
       return done('Congratulations registration was successfully');
     },
 
+    // A seller who has just bought a plan has no catalogue yet.
     'GET restapi/catalog_list': ({ user }, world) =>
-      user.ifpaid ? ok(cataloguesOf(world, user)) : { ...none('No catalogue'), status_code: 204 },
+      productsOf(world, user.profile_id).some(({ source }) => source === 'CATALOG')
+        ? ok(cataloguesOf(world, user))
+        : { ...none('No catalogue'), status_code: 204 },
 
     'GET restapi/get_private_category': (request, world) => {
       const { query } = request;
