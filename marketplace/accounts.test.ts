@@ -1,12 +1,15 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
 import { plans } from '../src/constants/plans';
-import { as, callApi, freeSeller, market, seller, signIn } from '../test/market';
+import { as, buyer, callApi, freeSeller, market, seller, signIn } from '../test/market';
 
 const newSeller = '+919000000004';
 const newNumber = '+918888888888';
 
 beforeEach(() => market.control.reset());
+
+const texts = (rows: { msg_data: string }[]) => rows.map(({ msg_data }) => msg_data).join('\n');
+const titles = (rows: { product_name: string }[]) => rows.map(({ product_name }) => product_name);
 
 const pageOf = async (path: string, init?: RequestInit) =>
   (await fetch(`http://127.0.0.1:${market.port}/${path}`, { headers: { Accept: 'text/html' }, ...init })).text();
@@ -101,4 +104,91 @@ test.each([seller, freeSeller, newSeller, newNumber])("the seller page of %s has
   const { shown: changed } = await page();
   expect(changed).toMatchObject({ gst_no: '08ABCDE1234F1Z5', ifmanu: 1 });
   expect(changed.about_us).not.toContain('from  ');
+});
+
+const fromSteel = /steel|pipe/i;
+const aboutTextiles = /towel|bed|curtain|pillow/i;
+
+test.each([
+  [seller, [fromSteel, /keywords are switched off/, /unread/], [aboutTextiles, /GST/, /complete/i]],
+  [freeSeller, [aboutTextiles, /unread/], [fromSteel, /GST/, /switched off/, /complete/i, /Kapoor|your call/]],
+  [newSeller, [/GST/, /complete/i], [fromSteel, aboutTextiles, /unread/, /your product/i, /keyword/, /your call/]],
+])('notifications, suggestions and leads of %s follow from their own data', async (who, expected, others) => {
+  const user = await as(who);
+  const notices = texts((await user('mov/app_notification_record_list_v2?per_page=50&page_no=1')).data);
+  const suggestions = texts((await user('profile/suggested_action')).data);
+  const keywords: { status: string }[] = (await user('restapi/manage_keyword')).data;
+  expect(notices.includes('switched off')).toBe(keywords.some(({ status }) => status === 'disable'));
+  for (const pattern of expected) expect(notices).toMatch(pattern);
+  for (const pattern of others) for (const text of [notices, suggestions]) expect(text).not.toMatch(pattern);
+
+  const leads = titles((await user('lead_list?limit=100')).data);
+  const repeated = leads.filter((title, index) => title === leads[index + 1]);
+  expect(repeated).toEqual([]);
+  if (who !== newSeller) expect(leads.every(title => !others[0].test(title))).toBe(true);
+});
+
+test('a requirement that was just posted reaches every seller', async () => {
+  await (
+    await as(buyer)
+  )('restapi/post_requirement', { product_name: 'Basmati rice', quantity: '40', unit: 'Ton' });
+  for (const who of [seller, freeSeller, newSeller]) {
+    expect(titles((await (await as(who))('lead_list?limit=2')).data)[0]).toBe('Basmati rice');
+  }
+});
+
+test("the catalogue report starts with the seller's own order", async () => {
+  const completed = async (who: string) => {
+    const [report] = (await (await as(who))('housekeeping/odd/app_catalog_progress_report.html')).data;
+    return Object.keys(report).filter(stage => report[stage].status === 'completed');
+  };
+  expect(await completed(seller)).toHaveLength(6);
+  expect([await completed(freeSeller), await completed(newSeller)]).toEqual([[], []]);
+  await pay(1002);
+  expect(await completed(freeSeller)).toEqual(['invoice_data', 'verification_date_time', 'mattersheet_data']);
+});
+
+test('only products without a photo ask for one', async () => {
+  const user = await as(freeSeller);
+  const asked = async (): Promise<number[]> =>
+    (await user('profile/product_details?limit=4')).data.map(
+      ({ featured_product_id }: { featured_product_id: number }) => featured_product_id,
+    );
+  const ids = await asked();
+  expect(ids.length).toBeGreaterThan(1);
+  expect(market.world.products.filter(({ id }) => ids.includes(id)).map(({ image }) => image)).toEqual(
+    ids.map(() => ''),
+  );
+
+  const form = new FormData();
+  form.append('product_id', String(ids[0]));
+  form.append('image', new File(['photo'], 'photo.png', { type: 'image/png' }));
+  await user('profile/upload_product', form);
+  expect(await asked()).toEqual(ids.slice(1));
+
+  const { product_id } = (await user('restapi/sell_on_ov', { prod_name: 'Beach Towel' })).data;
+  expect(await asked()).toContain(product_id);
+});
+
+test("a buyer's conversations are ordered by their last message", async () => {
+  const user = await as(buyer);
+  const list = async () => (await user('restapi/message_listiing_api_new?limit=50')).data;
+  const times = (await list()).map(({ generated_epoch }: { generated_epoch: number }) => generated_epoch);
+  expect(times).toEqual([...times].sort((one, other) => other - one));
+
+  const { rfi_id } = (await list()).find(({ type }: { type: string }) => type === 'INQUIRY');
+  const last = (await list()).at(-1);
+  expect(last.rfi_id).not.toBe(rfi_id);
+  await user('post_rfi_message/', { rfi_id: last.rfi_id, msg: 'Any news?' });
+  expect((await list())[0]).toMatchObject({ rfi_id: last.rfi_id, message: 'Any news?' });
+});
+
+test("nobody's wishlist or viewed products are their own", async () => {
+  const user = await as(seller);
+  const { profile_id } = (await user('app_login_api/get_profile')).data;
+  const saved = (await user('restapi/get_wishlist?details_type=1')).data;
+  const viewed = (await user('get_recent_products_by_id/', {})).data.products;
+  const sellers = [...saved, ...viewed].map(({ product_data }) => product_data.profile_id);
+  expect(sellers.length).toBeGreaterThan(3);
+  expect(sellers).not.toContain(profile_id);
 });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
+import { buyPlan } from '../../marketplace/model/orders';
 import type { Marketplace } from '../../marketplace/server';
+import { plans } from '../../src/constants/plans';
 import { targets } from '../../src/navigation/targets';
 import { myProductsPage, productForm } from '../pages/catalog';
 import {
@@ -193,8 +195,10 @@ test('three products are submitted at once, and only the rejected one is resent'
   });
 });
 
-test('the report of a catalogue in the making is still there after "Contact Support"', async ({ page }) => {
+test('the report of a catalogue in the making is still there after "Contact Support"', async ({ page, market }) => {
   closeNewTabs(page);
+  const user = market.world.accounts.find(({ name }) => name === 'Farida Shaikh')!;
+  buyPlan(market.world, user, plans[0], 'OV1');
   await signIn(page, accounts.freeSeller);
   await openRoute(page, targets.catalogProgress);
   await page.getByRole('link', { name: 'Create' }).click();

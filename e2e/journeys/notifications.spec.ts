@@ -37,7 +37,7 @@ test('only a plain record posts a receipt, and each opens its screen', async ({ 
   await expectRoute(page, 'MyProductScreen');
   await back(page);
 
-  await centre.row('Two of your keywords').click();
+  await centre.row('keywords are switched off').click();
   await expectRoute(page, 'ManageKeywordsScreen');
   await expect
     .poll(receipts)

@@ -191,9 +191,9 @@ test('a refused photo leaves no preview, and an accepted one leads to the succes
   await expect(page.getByAltText('Picked photo')).toBeHidden();
   await expectRoute(page, freeHome);
 
+  const product = market.world.products.find(({ seller, image }) => seller === 5002 && !image)!;
   await pick();
   await expectRoute(page, 'AddProductSucessScreen');
-  const product = market.world.products.find(({ seller }) => seller === 5002)!;
   expect(bodiesAt(market, 'upload_product')[1].product_id).toBe(String(product.id));
 });
 

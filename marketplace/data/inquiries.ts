@@ -1,7 +1,7 @@
 import type { Conversation, Message } from '../model/conversations';
 import type { Account } from './accounts';
 import { seededFile } from './attachments';
-import type { Lead } from './leads';
+import { type Lead, leadCategoriesOf } from './leads';
 import type { Product } from './products';
 import { hoursAgo, now } from './time';
 
@@ -156,7 +156,8 @@ const replies: [lead: string, product: string, hours: number, text: string][] = 
 ];
 
 /**
- * Leads that the paid seller has replied to: the position among the open leads, and the messages, the seller's first.
+ * Leads that the paid seller has replied to: the position among the leads for this seller's products, and the
+ * messages, the seller's first.
  */
 const offers: [position: number, ...messages: string[]][] = [
   [1, 'We can supply this from stock. Where do you need it delivered?', 'To our main warehouse. What is your rate?'],
@@ -232,7 +233,7 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
         origin: origins[index % 4],
         label: texts.length > 1 ? labels[index % 6] : '',
         started: hoursAgo(hours),
-        messages: write(texts, [people[from], seller], hours, index > 4),
+        messages: write(texts, [people[from], seller], hours, hours > 10),
       };
     });
 
@@ -269,7 +270,10 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
   }
 
   const [paidSeller] = demoUsers;
-  const openLeads = leads.filter(({ buyer, status }) => status === 'APPROVED' && !demoUsers.includes(buyer));
+  const trade = leadCategoriesOf(products, accounts.find(({ userid }) => userid === paidSeller)!.profile_id);
+  const openLeads = leads.filter(
+    ({ buyer, category_id }) => !demoUsers.includes(buyer) && trade.some(({ id }) => id === category_id),
+  );
   const offered = offers.map(([position, ...texts]): Conversation => {
     const { lead_id, buyer, quantity, product_name, posted, readBy } = openLeads[position];
     const hours = (now() - posted) / 3600 / 2;

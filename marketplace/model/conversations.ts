@@ -49,6 +49,8 @@ export function addMessage(
 ) {
   const message = { id: ++world.lastId, from, kind, text, file, sent: now(), read: false };
   conversation.messages.unshift(message);
+  // Conversations are listed by their last message.
+  world.conversations = [conversation, ...world.conversations.filter(other => other !== conversation)];
 }
 
 export function startConversation(
@@ -60,7 +62,7 @@ export function startConversation(
   return conversation;
 }
 
-const unread = ({ messages }: Conversation, userid: number) =>
+export const unread = ({ messages }: Conversation, userid: number) =>
   messages.filter(({ from, read }) => from !== userid && !read).length;
 
 export function markRead({ messages }: Conversation, { userid }: Account) {

@@ -1,7 +1,7 @@
 import type { BuyLeadCard } from '../../src/services/buyLead';
 import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/urls';
-import type { Lead } from '../data/leads';
+import { type Lead, leadCategoriesOf } from '../data/leads';
 import { dateText } from '../data/time';
 import { withRecord } from '../route';
 import { accountOf } from './conversations';
@@ -10,6 +10,15 @@ import type { World } from './world';
 
 export const onOffer = ({ leads }: World, { userid }: Account) =>
   leads.filter(({ buyer, status }) => buyer !== userid && status === 'APPROVED');
+
+/** The leads for a seller's products; all of them if none match. One that was just posted is offered to every seller. */
+export function onOfferFor(world: World, user: Account) {
+  const all = onOffer(world, user);
+  const trade = leadCategoriesOf(world.products, user.profile_id).map(({ id }) => id);
+  return trade.length
+    ? all.filter(({ category_id, posted }) => trade.includes(category_id) || posted >= world.started)
+    : all;
+}
 
 /** Whether a user may open a lead. The first time, it is taken off the balance. */
 export function opensLead({ conversations, leadBalances }: World, lead: Lead, { userid }: Account) {

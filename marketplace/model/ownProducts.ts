@@ -5,7 +5,6 @@ import type {
   SellerCatalogRecord,
 } from '../../src/services/product';
 import type { Account } from '../data/accounts';
-import { picture } from '../data/urls';
 import { type Category, findCategory, generalCategory } from '../data/categories';
 import { minimumOf, type Product } from '../data/products';
 import { ownHost, type SentFile } from '../route';
@@ -85,7 +84,7 @@ export function addProduct(world: World, user: Account, draft: Draft) {
     price: price ? `${currency === dollars ? '$' : '₹'} ${Number(price).toLocaleString('en-IN')} / ${unit}` : '',
     priceRange: '',
     moq: quantity ? `${quantity} ${unit}` : '',
-    image: image ?? picture('products', name),
+    image: image ?? '',
     description: name,
     brand: '',
     code: '',

@@ -1,4 +1,5 @@
 import { plans } from '../../src/constants/plans';
+import { profileSection } from '../../src/push/profileSection';
 import { planLabel } from '../../src/screens/plans/labels';
 import type {
   HomeBannerRecord,
@@ -6,9 +7,12 @@ import type {
   SuggestedActionRecord,
   VersionInfoRecord,
 } from '../../src/services/home';
+import type { Account } from '../data/accounts';
 import { picture } from '../data/urls';
 import { stories } from '../data/stories';
 import { dateText, hoursAgo } from '../data/time';
+import { productsOf } from '../model/catalogue';
+import { unread } from '../model/conversations';
 import type { World } from '../model/world';
 import { none, ok, openRoutes, ownHost, page, routes } from '../route';
 
@@ -36,30 +40,36 @@ const version: VersionInfoRecord = {
 
 type Suggestion = [type: string, text: string, more?: Partial<SuggestedActionRecord>];
 
-const generalSuggestions: Suggestion[] = [
-  ['inquiry_list_page', 'Answer your unread inquiries today'],
-  ['profile_completion', 'A complete profile gets twice the inquiries'],
-  ['manage_keywords', 'Check the keywords that bring you inquiries'],
-  ['fp_new_page', 'Add a product that buyers search for'],
-  ['plan', 'Get more buy trade leads with a plan'],
-  ['inquiry_setting', 'Choose where your inquiries come from'],
-];
-
-/** Paid sellers get their latest inquiry and lead conversation on top; free sellers the list of leads. */
-function suggestionsFor({ conversations }: World, userid: number, isPaid: boolean): Suggestion[] {
-  const own = isPaid ? conversations.filter(({ seller }) => seller === userid) : [];
-  const inquiry = own.find(({ lead_id }) => !lead_id);
-  const offer = own.find(({ lead_id }) => lead_id);
-  const lead: Suggestion = offer
-    ? [
-        'view_buylead',
-        `Follow up on your offer for ${offer.product.name}`,
-        { lead_id: offer.lead_id, connected_seller_id: offer.rfi_id },
-      ]
-    : ['buylead_list', 'Buyers near you are looking for your products'];
-  if (!inquiry) return [lead, ...generalSuggestions];
-  const text = `${inquiry.product.name} inquiry is waiting for your reply`;
-  return [['new_inquiry', text, { rfi_id: inquiry.rfi_id }], lead, ...generalSuggestions];
+/** What the user's own data calls for. Paid sellers get their latest inquiry and lead conversation on top. */
+function suggestionsFor(world: World, user: Account, isPaid: boolean): Suggestion[] {
+  const { userid, ifpaid, profile_id } = user;
+  const own = world.conversations.filter(({ seller }) => seller === userid);
+  const inquiries = own.filter(({ lead_id }) => !lead_id);
+  const inquiry = isPaid && inquiries.find(({ messages }) => messages[0].from !== userid);
+  const offer = isPaid && own.find(({ lead_id }) => lead_id);
+  const products = productsOf(world, profile_id);
+  const rows: (Suggestion | false)[] = [
+    !!inquiry && [
+      'new_inquiry',
+      `${inquiry.product.name} inquiry is waiting for your reply`,
+      { rfi_id: inquiry.rfi_id },
+    ],
+    offer
+      ? [
+          'view_buylead',
+          `Follow up on your offer for ${offer.product.name}`,
+          { lead_id: offer.lead_id, connected_seller_id: offer.rfi_id },
+        ]
+      : ['buylead_list', products.length ? 'Buyers are looking for your products' : 'See what buyers are looking for'],
+    inquiries.some(chat => unread(chat, userid)) && ['inquiry_list_page', 'Answer your unread inquiries today'],
+    !!profileSection(user) && ['profile_completion', 'A complete profile gets twice the inquiries'],
+    products.some(({ image }) => !image) && ['product', 'Add the photos that your products lack'],
+    products.length > 0 && ['manage_keywords', 'Check the keywords that bring you inquiries'],
+    ['fp_new_page', products.length ? 'Add a product that buyers search for' : 'Add your first product'],
+    !ifpaid && ['plan', 'Get buy trade leads with a plan'],
+    ['inquiry_setting', 'Choose where your inquiries come from'],
+  ];
+  return rows.filter(row => !!row);
 }
 
 const bestPlan = plans[plans.length - 1];
@@ -88,7 +98,7 @@ export const homeRoutes = [
 
     'GET profile/suggested_action': ({ query, user }, world) =>
       ok(
-        suggestionsFor(world, user.userid, query.is_paid === 'true').map(
+        suggestionsFor(world, user, query.is_paid === 'true').map(
           ([type, msg_data, more], index): SuggestedActionRecord => ({
             type,
             msg_data,

@@ -2,19 +2,17 @@ import type { BuyLeadDetailRecord, SuggestedLeadCategories } from '../../src/ser
 import type { LeadCategoryTile } from '../../src/services/home';
 import { picture } from '../data/urls';
 import { companiesWithoutApp } from '../data/buyers';
-import { ancestry } from '../data/categories';
-import { leadCategories, leadGroups } from '../data/leads';
+import { leadCategories, leadCategoriesOf, leadGroups } from '../data/leads';
 import { now } from '../data/time';
-import { productsOf } from '../model/catalogue';
 import { accountOf } from '../model/conversations';
-import { card, onOffer, withLead } from '../model/leads';
+import { card, onOffer, onOfferFor, withLead } from '../model/leads';
 import { none, ok, page, routes } from '../route';
 
 /** Browsing and searching leads outside the inbox. */
 export const leadSearchRoutes = routes({
   'GET restapi/latest_buylead': ({ user }, world) =>
     ok(
-      onOffer(world, user)
+      onOfferFor(world, user)
         .slice(0, 10)
         .map(lead => card(world, lead)),
     ),
@@ -79,8 +77,7 @@ export const leadSearchRoutes = routes({
 
   // The seller's own trade comes first.
   'GET profile/product_buyleads': ({ query, user }, world) => {
-    const trades = productsOf(world, user.profile_id).map(({ category }) => ancestry(category).at(-1)?.cat_name);
-    const own = leadGroups.filter(({ name }) => trades.includes(name)).flatMap(({ categories }) => categories);
+    const own = leadCategoriesOf(world.products, user.profile_id);
     return ok(
       [...new Set([...own, ...leadCategories])]
         .slice(0, Number(query.limit) || 30)

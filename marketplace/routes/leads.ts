@@ -4,7 +4,7 @@ import { countries, picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
 import { accountOf, addMessage, chatHeader, markRead, messageRecords, startConversation } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
-import { description, onOffer, opensLead, withLead } from '../model/leads';
+import { description, onOfferFor, opensLead, withLead } from '../model/leads';
 import { noLeads } from '../model/orders';
 import type { World } from '../model/world';
 import { done, type MarketRequest, none, ok, page, refuse, routes } from '../route';
@@ -94,7 +94,7 @@ const checkLead = withLead((lead, { user }, world) => ok({ is_lead_purchased: op
 export const leadRoutes = routes({
   'GET lead_list': (request, world) => {
     const { query, user } = request;
-    const rows = onOffer(world, user).filter(lead => {
+    const rows = onOfferFor(world, user).filter(lead => {
       const from = accountOf(world, lead.buyer);
       return (
         passes(

@@ -152,7 +152,11 @@ export const sellerRoutes = [
       ok({ total_category: new Set(productsOf(world, user.profile_id).map(({ category }) => category)).size }),
 
     'GET profile/product_details': ({ query, user }, world) => {
-      const rows = productsOf(world, user.profile_id).slice(0, Number(query.limit) || 4);
+      // The home asks for photos of these.
+      const withoutPhoto = productsOf(world, user.profile_id).filter(
+        ({ image, status }) => !image && status !== 'Deleted',
+      );
+      const rows = withoutPhoto.slice(0, Number(query.limit) || 4);
       const records = rows.map(({ id, name }): FreeSellerProductRow => ({ featured_product_id: id, prod_name: name }));
       return records.length ? ok(records) : none('No products found');
     },

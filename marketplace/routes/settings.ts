@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type {
   CatalogProgressRecord,
   InquiryKeywordRecord,
@@ -9,7 +11,7 @@ import { findCategory } from '../data/categories';
 import { cities } from '../data/cities';
 import type { Product } from '../data/products';
 import { states } from '../data/states';
-import { dateText, hoursAgo } from '../data/time';
+import { dateText, now } from '../data/time';
 import { findProduct, productsOf } from '../model/catalogue';
 import { done, type Handler, none, ok, ownHost, routes } from '../route';
 
@@ -107,10 +109,16 @@ export const settingRoutes = routes({
   'POST restapi/update_business_state_profile': saveLocations,
   'POST restapi/mobile_app/business-location-details-and-update': saveLocations,
 
-  'GET housekeeping/odd/app_catalog_progress_report.html': ({ user }) => {
-    const finished = user.ifpaid ? stages.length : 3;
+  // The catalogue is made after the first order, from the seller's own products.
+  'GET housekeeping/odd/app_catalog_progress_report.html': ({ user }, world) => {
+    const order = world.orders[user.userid]?.findLast(({ order_status }) => order_status === 'Success');
+    const products = productsOf(world, user.profile_id);
+    const isLive = products.some(({ source }) => source === 'CATALOG');
+    const steps = [order, user.gst_no, products.length, isLive, isLive, isLive];
+    const finished = [...steps, false].findIndex(step => !step);
     const reached = stages.map((stage, index) => {
-      const generated_on = dateText(hoursAgo((stages.length - index) * 110));
+      const day = dayjs(order?.generated?.slice(0, 10)).add(index * 4, 'day');
+      const generated_on = dateText(Math.min(day.unix(), now()));
       return [stage, index < finished ? { status: 'completed', generated_on } : { status: 'pending' }] as const;
     });
     const { co_name, city, state } = user;
