@@ -89,7 +89,7 @@ test.each([
 
 test.each([
   ['Cotton shirt', seller, 'Shirts'],
-  ['Woollen Blanket', seller, 'Towels'],
+  ['Woollen Blanket', seller, 'Bed Linen'],
   ['Door Mat', freeSeller, 'Towels'],
   ['Organic Honey', freeSeller, 'Bed Linen'],
   ['Organic Honey', buyer, 'Other Products'],

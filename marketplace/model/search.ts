@@ -110,7 +110,7 @@ export function categoriesFor(name: string) {
     })
     .sort((one, other) => other.hits - one.hits)
     .map(({ category }) => category);
-  // No category mentions blankets, but they share their image with towels.
+  // No category mentions blankets, but they share their image with bed linen.
   const goods = goodsIn(name);
   return matches.length || !goods
     ? matches

@@ -30,8 +30,8 @@ const table = `
   blue-fabric       denim, canvas, polyester
   film              film, bubble, stretch, foil
   tape              tape, kraft
-  towels            towel, napkin, blanket, mat, rug
-  bed-linen         bed sheet, pillow, linen, quilt, textile, furnishing
+  towels            towel, napkin, mat, rug
+  bed-linen         bed sheet, pillow, linen, quilt, blanket, textile, furnishing
   curtain           curtain, blind
   bearing           bearing, bush
   motor             motor, generator, gearbox, compressor, alternator
