@@ -55,7 +55,7 @@ export const newAccount = (number: number, contact: Partial<Account>): Account =
 export const demoCode = '1234';
 export const demoPassword = 'orvanta1';
 
-/** Any other ten-digit number creates a new account. */
+/** Any other ten-digit number creates a new account, unless a sample buyer or seller has it. */
 export const demoAccounts = [
   {
     mobile: '9000000001',
