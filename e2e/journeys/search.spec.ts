@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { back } from '../pages/common';
+import { back, expectRoute } from '../pages/common';
 import { exploreAsBuyer } from '../pages/drawer';
 import { homePage } from '../pages/home';
 import { inquirySheet } from '../pages/product';
@@ -45,7 +45,7 @@ test('a search leads from a suggestion to an inquiry', async ({ page, market }) 
     { body: { quantity: '100', unit: ' Piece', city_id: '12', mobile: `+91${accounts.paidSeller}` } },
   ]);
   await sheet.exploreSeller.click();
-  await expect(listing.cards).toHaveCount(0);
+  await expectRoute(page, 'SellerDetailScreen');
 });
 
 test('city and filters are sent with every page', async ({ page, market }) => {
