@@ -1,6 +1,7 @@
-import { type ComponentProps, useEffect, useState, useSyncExternalStore } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 
 import { ModalPopupColor } from '@/components/overlays/ModalPopup';
+import { createSharedValue } from '@/hooks/sharedValue';
 import { useAppSelector } from '@/state';
 import type { ModalPopupPushNotification } from './MeetingPrompt';
 
@@ -8,25 +9,15 @@ type Meeting = ComponentProps<typeof ModalPopupPushNotification>['data'];
 
 const load = () => import('./MeetingPrompt');
 
-let current: Meeting | undefined;
-const listeners = new Set<() => void>();
+/** The meeting that the user is being asked about. */
+const [useMeeting, showMeetingPrompt, getMeeting] = createSharedValue<Meeting | undefined>(undefined);
+export { showMeetingPrompt };
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-/** Replaces the meeting that the user is being asked about, if any. */
-export function showMeetingPrompt(meeting: Meeting | undefined) {
-  current = meeting;
-  listeners.forEach(listener => listener());
-}
-
-export const hasMeetingPrompt = () => current !== undefined;
+export const hasMeetingPrompt = () => getMeeting() !== undefined;
 
 /** Mounted at the root, since the home that receives the push may be covered and frozen. */
 export function MeetingPromptHost() {
-  const meeting = useSyncExternalStore(subscribe, () => current);
+  const meeting = useMeeting();
   const isSignedIn = useAppSelector(state => state.authReducer.profileData !== null);
   const [prompt, setPrompt] = useState<Awaited<ReturnType<typeof load>>>();
 
@@ -40,7 +31,7 @@ export function MeetingPromptHost() {
   if (!meeting || !prompt) return null;
   const close = () => {
     // Another meeting may have arrived while the answer was being sent.
-    if (current === meeting) showMeetingPrompt(undefined);
+    if (getMeeting() === meeting) showMeetingPrompt(undefined);
   };
   return (
     <ModalPopupColor visible>

@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from 'react';
-
+import { createSharedValue } from '@/hooks/sharedValue';
 import { ModalPopup } from '../overlays/ModalPopup';
 import { ModalPopupBuyLead } from '../overlays/ModalPopupBuyLead';
 
@@ -10,26 +9,16 @@ interface Prompt {
   onBackKey: () => void;
 }
 
-let current: Prompt | undefined;
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
-
-export function showPlanPrompt(prompt: Prompt | undefined) {
-  current = prompt;
-  listeners.forEach(listener => listener());
-}
+const [usePrompt, showPlanPrompt, getPrompt] = createSharedValue<Prompt | undefined>(undefined);
+export { showPlanPrompt };
 
 export function hidePlanPrompt(owner: string) {
-  if (current?.owner === owner) showPlanPrompt(undefined);
+  if (getPrompt()?.owner === owner) showPlanPrompt(undefined);
 }
 
 /** The prompt of `useLeadAccess`. Mounted at the root, since the screen that ran the check may be covered and frozen. */
 export function LeadPlanPrompt() {
-  const prompt = useSyncExternalStore(subscribe, () => current);
+  const prompt = usePrompt();
   if (!prompt) return null;
   return (
     <ModalPopup visible onRequestClose={prompt.onBackKey}>

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { createSharedValue } from '@/hooks/sharedValue';
 import { useInsets } from '@/hooks/useInsets';
 import { useKeyboardHeight } from '@/hooks/useKeyboard';
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
@@ -19,22 +20,12 @@ interface DialogState {
   topmost?: ReactNode;
 }
 
-let current: DialogState = { alerts: [], layers: [] };
+const [useDialogs, setDialogs, getDialogs] = createSharedValue<DialogState>({ alerts: [], layers: [] });
+const update = (change: Partial<DialogState>) => setDialogs({ ...getDialogs(), ...change });
 let toastTimer: ReturnType<typeof setTimeout>;
-const listeners = new Set<() => void>();
-
-function update(change: Partial<DialogState>) {
-  current = { ...current, ...change };
-  listeners.forEach(listener => listener());
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
 
 setDialogHost({
-  alert: request => update({ alerts: [...current.alerts, request] }),
+  alert: request => update({ alerts: [...getDialogs().alerts, request] }),
   toast: toast => {
     clearTimeout(toastTimer);
     toastTimer = setTimeout(() => update({ toast: undefined }), toastTime);
@@ -47,13 +38,13 @@ setDialogHost({
  * instance renders: an open modal covers everything at the root.
  */
 export function Dialogs() {
-  const { alerts, toast, layers, topmost } = useSyncExternalStore(subscribe, () => current);
+  const { alerts, toast, layers, topmost } = useDialogs();
   const [layer] = useState(() => ({}));
 
   // A layout effect, so that a modal on a frozen screen stops counting as the topmost.
   useLayoutEffect(() => {
-    update({ layers: [...current.layers, layer] });
-    return () => update({ layers: current.layers.filter(other => other !== layer) });
+    update({ layers: [...getDialogs().layers, layer] });
+    return () => update({ layers: getDialogs().layers.filter(other => other !== layer) });
   }, [layer]);
 
   if (layers.at(-1) !== layer) return null;
@@ -97,7 +88,7 @@ function Toast({ text, color = colors.white, background = colors.darkBlue }: Toa
 
 function Alert({ title, message, buttons }: AlertRequest) {
   const close = (button?: DialogButton) => {
-    update({ alerts: current.alerts.slice(1) });
+    update({ alerts: getDialogs().alerts.slice(1) });
     // The handler may present a system view, which iOS refuses during a dismissal.
     afterDismissal('fade', () => button?.onPress?.());
   };
