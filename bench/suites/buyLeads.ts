@@ -1,6 +1,7 @@
 import { openRoute } from '../../e2e/pages/common';
 import { leadsPage } from '../../e2e/pages/leads';
 import { accounts } from '../../e2e/pages/signIn';
+import { onOfferFor } from '../../marketplace/model/leads';
 import type { World } from '../../marketplace/model/world';
 import { leadSearch, targets } from '../../src/navigation/targets';
 import { countRerenders } from '../measure';
@@ -8,10 +9,12 @@ import { latePagesWork, pager, signedInPage, type Suite } from '../suite';
 
 const card = '[role="listitem"]';
 
-/** More than 300 leads for the inbox. */
-function enlarge({ leads }: World) {
-  const originals = [...leads];
-  for (const copy of [1, 2, 3]) leads.push(...originals.map(lead => ({ ...lead, lead_id: lead.lead_id + copy * 1e6 })));
+/** More than 300 leads for the seller's inbox. */
+function enlarge(world: World) {
+  const originals = onOfferFor(world, world.accounts[0]);
+  for (let copy = 1; copy * originals.length <= 300; copy++) {
+    world.leads.push(...originals.map(lead => ({ ...lead, lead_id: lead.lead_id + copy * 1e6 })));
+  }
 }
 
 export default (async bench => {
