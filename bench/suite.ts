@@ -98,9 +98,9 @@ export async function latePagesWork(page: Page, scrollToPage: ReturnType<typeof 
   return `${times(late, early)} that for pages 4 to 6`;
 }
 
-/** Four times the products, for a search with 300 results. */
+/** Five times the products, for a search with 300 results. */
 export function enlargeProducts({ products }: World) {
   const originals = [...products];
-  for (const copy of [1, 2, 3])
+  for (const copy of [1, 2, 3, 4])
     products.push(...originals.map(product => ({ ...product, id: product.id + copy * 1e6 })));
 }
