@@ -6,5 +6,8 @@ export const LOAN_URL = `${settings.loanPage}?partnerCode=${encodeURIComponent(s
 /** The trade-credit site, for buyers. */
 export const BUYER_LOAN_URL = `${settings.tradeCreditPage}?utm_source=mobile_app&utm_medium=app&utm_campaign=loan_campaign`;
 
+/** What a link on a web page may open outside the app: payment apps, the dialler, mail and WhatsApp. */
+export const appSchemes = ['upi:', 'tel:', 'mailto:', 'whatsapp:'];
+
 /** App store listings. */
 export const appLink = { ios: settings.iosStorePage, android: settings.androidStorePage };

@@ -88,8 +88,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   };
 
   const reload = () => {
-    const { rowCount, wasServed: hasNextPage } = lastRequest.current;
-    const isAtEnd = rowCount > 0 && rowCount === rows.length && !hasNextPage;
+    const { rowCount, wasServed: endWasServed } = lastRequest.current;
+    const isAtEnd = rowCount > 0 && rowCount === rows.length && !endWasServed;
     restart('firstPage');
     // FlatList won't report the end of equally long content again.
     isEndQueued.current = isAtEnd;

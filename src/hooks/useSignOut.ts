@@ -3,7 +3,6 @@ import type { Dispatch } from 'redux';
 
 import { navigatorNames } from '@/constants/routes';
 import { alert } from '@/platform/dialogs';
-import { deleteDownloads } from '@/platform/files';
 import { type AppState, useAppStore } from '@/state';
 import { resetAccountReducer } from '@/state/account/slice';
 import { resetOtherReducer } from '@/state/appointment/slice';
@@ -32,6 +31,9 @@ const resets = [
   resetHomeReducer,
   clearAuthReducer, // cancels running workers
 ];
+
+/** Loaded when used, so that start-up doesn't need the file system. */
+const deleteDownloads = async () => (await import('@/platform/files')).deleteDownloads();
 
 /** Re-entry guard: the resets notify every subscribed screen. */
 let isEnding = false;

@@ -1,5 +1,7 @@
 import { WebView } from 'react-native-webview';
 
+import { appSchemes } from '@/constants/links';
+
 export interface WebPageProps {
   url?: string;
   /** Inline HTML, used when there is no `url`. */
@@ -11,9 +13,6 @@ export interface WebPageProps {
   onAppLink: (url: string) => void;
 }
 
-/** Other schemes only work if the app declares them, because the web view checks `canOpenURL` first. */
-const appSchemes = ['upi:', 'tel:', 'mailto:', 'whatsapp:'];
-
 export const WebPage = ({ url, html = '', scripts = true, onLoad, onAppLink }: WebPageProps) => (
   <WebView
     style={{ flex: 1 }}
@@ -21,6 +20,7 @@ export const WebPage = ({ url, html = '', scripts = true, onLoad, onAppLink }: W
     onLoadEnd={onLoad}
     domStorageEnabled={scripts}
     javaScriptEnabled={scripts}
+    // A scheme that isn't listed only works if the app declares it: the web view checks `canOpenURL` first.
     originWhitelist={['https://*', 'http://*', 'about:*', ...appSchemes]}
     onShouldStartLoadWithRequest={request => {
       const isAppLink = appSchemes.some(scheme => request.url.startsWith(scheme));

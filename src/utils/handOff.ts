@@ -1,6 +1,6 @@
 import { productEventFlags } from '@/constants/events';
 import { images } from '@/constants/images';
-import { appLink } from '@/constants/links';
+import { appLink, appSchemes } from '@/constants/links';
 import { settings } from '@/constants/settings';
 import { addContact, type NewContact } from '@/platform/contacts';
 import { osType } from '@/platform/device';
@@ -43,8 +43,8 @@ export const onWhatsappShare = (text: string) => void openQuietly(`whatsapp://se
 const safeScheme = /^(https?|mailto|tel|whatsapp|market|itms-apps):/i;
 
 /** Returns false if the scheme isn't allowed or no app handles the URL. */
-async function openSafely(url: string, allowed = safeScheme) {
-  if (!allowed.test(url)) return false;
+async function openSafely(url: string, isAllowed = safeScheme.test(url)) {
+  if (!isAllowed) return false;
   try {
     await openUrl(url);
     return true;
@@ -59,7 +59,8 @@ export async function openBrowserWithLink(url: string) {
 
 /** Opens a web page's link to another app. Only there may it be a payment app. */
 export async function openAppLink(url: string) {
-  if (!(await openSafely(url, /^(upi|mailto|tel|whatsapp):/i))) showToast('No app can open this link');
+  const isAllowed = appSchemes.some(scheme => url.startsWith(scheme));
+  if (!(await openSafely(url, isAllowed))) showToast('No app can open this link');
 }
 
 export const updateAndroidApp = () => openBrowserWithLink(appLink.android);
