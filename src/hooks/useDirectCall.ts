@@ -7,19 +7,22 @@ import { showGenericError } from '@/state/worker';
 import { useSingleFlight } from './useRequest';
 
 /**
- * `useRequest` for a service call that has no worker: `const { status } = await call(() => services.save(form))`.
- * Anything but a success shows an error. `quiet` is for a read whose caller shows its own.
+ * `useRequest` for a service call that has no worker: `const { status } = await call(services.save, form)`. Anything but
+ * a success shows an error. `isRead` is for a read whose caller shows its own; a new one replaces the pending one.
  */
-export function useDirectCall({ quiet = false } = {}) {
+export function useDirectCall({ isRead = false } = {}) {
   const dispatch = useAppDispatch();
-  const { run, isPending } = useSingleFlight();
+  const { run, isPending } = useSingleFlight({ latestWins: isRead });
 
-  const call = <Data, Extras>(request: () => ApiResponse<Data, Extras>): Promise<RequestResult<Data, Extras>> =>
-    run(async () => {
-      const response = await request().catch(() => undefined);
-      const status = statusOf(response, quiet ? isSuccess : isAccepted);
+  const call = <Args extends unknown[], Data, Extras>(
+    service: (...args: Args) => ApiResponse<Data, Extras>,
+    ...args: Args
+  ): Promise<RequestResult<Data, Extras>> =>
+    run([service, JSON.stringify(args)], async () => {
+      const response = await service(...args).catch(() => undefined);
+      const status = statusOf(response, isRead ? isSuccess : isAccepted);
       if (status === 'unauthorized') dispatch(requestRefreshToken());
-      if (status !== 'success' && !quiet) {
+      if (status !== 'success' && !isRead) {
         dispatch(status !== 'unauthorized' && isAlert(response?.msg) ? setError(response.msg) : showGenericError());
       }
       return { status, response } as RequestResult<Data, Extras>;

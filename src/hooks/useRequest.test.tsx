@@ -1,6 +1,5 @@
 import { expect, test } from '@jest/globals';
 import { act } from '@testing-library/react-native';
-import type { Action } from 'redux';
 
 import { clearAuthReducer } from '@/state/auth/slice';
 import { exclusive, first, listStore, save } from '../../test/listStore';
@@ -12,7 +11,7 @@ const generic = 'Something went wrong!';
 function open(app: ReturnType<typeof listStore>, latestWins = false) {
   const { result, unmount } = app.mount(() => useRequest({ latestWins }));
   const statuses: string[] = [];
-  const send = (action: Action) =>
+  const send = (action: Parameters<typeof result.current.send>[0]) =>
     act(async () => void result.current.send(action).then(({ status }) => statuses.push(status)));
   return { send, statuses, isPending: () => result.current.isPending, close: unmount };
 }
@@ -47,14 +46,37 @@ test.each(outcomes)('a direct call ends in %s after %j', async (status, body, al
   expect(app.dispatched.includes('REQUEST_REFRESH_TOKEN')).toBe(status === 'unauthorized');
 });
 
-test('a double press sends once', async () => {
+const [done, refused] = [{ status_code: 200 }, { status_code: 400, msg: 'Refused' }];
+
+test.each<[string, string[], responses: object[], requested: string[], statuses: string[]]>([
+  ['a double press', ['a', 'a'], [done], ['a'], ['cancelled', 'success']],
+  ['another request', ['a', 'b'], [done, done], ['a', 'b'], ['success', 'success']],
+  ['a change and its reversal', ['a', 'b', 'a'], [done, done, done], ['a', 'b', 'a'], Array(3).fill('success')],
+  ['requests behind a failure', ['a', 'b', 'c'], [refused], ['a'], ['c cancelled', 'b cancelled', 'failure']],
+])('%s while one is pending: %j', async (_, names, responses, requested, statuses) => {
+  const app = listStore();
+  const { result } = app.mount(() => useRequest());
+  const ended: string[] = [];
+  for (const [index, name] of names.entries()) {
+    const isUnsent = requested.length < index + 1 && name !== names[index - 1];
+    const send = () => result.current.send(save(name));
+    await act(async () => void send().then(({ status }) => ended.push(isUnsent ? `${name} ${status}` : status)));
+  }
+  expect([app.requested, result.current.isPending]).toEqual([['a'], true]);
+  for (const response of responses) await app.respond(response);
+  expect([app.requested, ended, result.current.isPending]).toEqual([requested, statuses, false]);
+});
+
+test('what waits is still sent after its screen has closed, built when its turn comes', async () => {
   const app = listStore();
   const screen = open(app);
-  await screen.send(save('one'));
-  await screen.send(save('two'));
-  expect(screen.isPending()).toBe(true);
+  await screen.send(save('a'));
+  let name = 'b';
+  await screen.send(() => save(name));
+  screen.close();
+  name = 'b, with the id from a';
   await app.succeed();
-  expect([app.requested, screen.statuses]).toEqual([['one'], ['cancelled', 'success']]);
+  expect([app.requested, screen.statuses]).toEqual([['a', name], ['cancelled']]);
 });
 
 test('with latestWins a new read replaces the pending one', async () => {

@@ -2,59 +2,98 @@ import { useEffect, useRef, useState } from 'react';
 import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/state';
-import { cancelled, cancelRead, type RequestResult, whenSettled } from '@/state/requests';
+import { cancelled, cancelRead, type RequestResult, type RequestStatus, whenSettled } from '@/state/requests';
 
 interface RequestOptions {
-  /** For reads whose argument changes: a new request replaces the pending one instead of being ignored. */
+  /** For reads whose argument changes: a new request replaces the pending one instead of waiting for it. */
   latestWins?: boolean;
 }
 
-/** One request at a time. One that is ignored, replaced or outlives the component reports `cancelled`. */
+interface Flight {
+  /** Tells a repeat from a different request; its parts are compared by identity. */
+  key: unknown[];
+  start: () => Promise<{ status: RequestStatus }>;
+  cancel?: () => void;
+  end: (result: { status: RequestStatus }) => void;
+}
+
+/**
+ * One request at a time, in the order of the calls. A repeat of the newest one is ignored, as after a double press. Once
+ * one fails, those that wait behind it aren't sent. All of these, and what outlives the component, report `cancelled`.
+ */
 export function useSingleFlight({ latestWins }: RequestOptions = {}) {
   const [isPending, setIsPending] = useState(false);
-  const current = useRef<{ cancel?: () => void }>(null);
+  /** The first one is pending, the others wait. */
+  const line = useRef<Flight[]>([]);
   const isUnmounted = useRef(false);
 
   useEffect(() => {
     isUnmounted.current = false;
     return () => {
       isUnmounted.current = true;
-      current.current?.cancel?.();
+      line.current[0]?.cancel?.();
     };
   }, []);
 
-  const run = async <Result>(start: () => Promise<Result>, cancel?: () => void) => {
-    if (isUnmounted.current || (current.current && !latestWins)) return cancelled;
-    current.current?.cancel?.();
-    const flight = { cancel };
-    current.current = flight;
-    setIsPending(true);
-    const result = await start();
-    if (current.current !== flight) return cancelled;
-    current.current = null;
-    setIsPending(false);
-    return isUnmounted.current ? cancelled : result;
+  const startFirst = async () => {
+    const [flight] = line.current;
+    const ending = flight.start();
+    // A post that waited is still sent; a read is of no use any more.
+    if (isUnmounted.current) flight.cancel?.();
+    const result = await ending;
+    if (line.current[0] !== flight) return flight.end(cancelled);
+
+    line.current.shift();
+    // Last first: callers put an unsent text back in front of what was typed since.
+    if (result.status !== 'success') for (const { end } of line.current.splice(0).reverse()) end(cancelled);
+    if (line.current.length) void startFirst();
+    else setIsPending(false);
+    flight.end(isUnmounted.current ? cancelled : result);
   };
+
+  const run = <Result extends { status: RequestStatus }>(
+    key: unknown[],
+    start: () => Promise<Result>,
+    cancel?: () => void,
+  ) =>
+    new Promise<Result | typeof cancelled>(resolve => {
+      const newest = line.current.at(-1);
+      const isRepeat = newest?.key.every((part, index) => part === key[index]);
+      if (isUnmounted.current || isRepeat) return resolve(cancelled);
+      if (latestWins) {
+        newest?.cancel?.();
+        line.current = [];
+      }
+
+      line.current.push({ key, start, cancel, end: resolve as Flight['end'] });
+      setIsPending(true);
+      if (line.current.length === 1) void startFirst();
+    });
 
   return { run, isPending };
 }
 
 /**
  * Dispatches a request and resolves with how it ended: `const { status } = await send(action)`. Unmounting cancels a
- * read; a post (a `submit` worker) runs to its end and still shows its failure.
+ * read; a post (a `submit` worker) runs to its end and still shows its failure. Pass a function if the action depends on
+ * the responses to those before it.
  */
 export function useRequest(options?: RequestOptions) {
   const dispatch = useAppDispatch();
   const { run, isPending } = useSingleFlight(options);
 
-  const send = <Data = unknown, Extras = unknown>(action: Action): Promise<RequestResult<Data, Extras>> => {
-    const request = { ...action }; // requests are tracked by identity
+  const send = <Data = unknown, Extras = unknown>(
+    action: Action | (() => Action),
+  ): Promise<RequestResult<Data, Extras>> => {
+    const create = typeof action === 'function' ? action : () => action;
+    let request: Action | undefined;
     const start = () => {
+      request = { ...create() }; // requests are tracked by identity
       const settled = whenSettled<Data, Extras>(request);
       dispatch(request);
       return settled;
     };
-    return run(start, () => cancelRead(request));
+    return run([JSON.stringify(create())], start, () => request && cancelRead(request));
   };
 
   return { send, isPending };

@@ -48,7 +48,8 @@ export function useRequirementForm({ onPosted, onSubmit }: RequirementFormOption
     if (status !== 'success') return;
     if (response.data == null) return void dispatch(response.msg ? setError(response.msg) : showGenericError());
 
-    setValues(emptyForm);
+    // The next requirement may have been typed meanwhile.
+    setValues(current => (current === values ? emptyForm : current));
     dispatch(clearFinalPostByResponse());
     // The focused screen may be using the suggestions and categories by now.
     const isFocused = navigation.isFocused();

@@ -1,3 +1,4 @@
+export { closeScreen } from './closeScreen';
 export { navigationRef, open, startAtHome, startWith, type Target } from './open';
 export * from './openers';
 export type { ScreenProps } from './routes';

@@ -8,11 +8,12 @@ import { Provider } from 'react-redux';
 import { setAnalyticsSinks } from '@/platform/analytics';
 import type { ListingItem } from '@/services/product';
 import { clearAuthReducer, setProfileData } from '@/state/auth/slice';
-import { resetProductReducer, responseWhatsappReply, setWishListIDData } from '@/state/product/slice';
+import { resetProductReducer, setWishListIDData } from '@/state/product/slice';
 import { appStore } from '@/state/store';
 import { alerts, toasts } from '../../../test/alerts';
 import { press, renderWithStore } from '../../../test/render';
-import { bodiesAt, holdReply, ok, replies } from '../../../test/server';
+import { bodiesAt, holdReply, ok, replies, settle } from '../../../test/server';
+import { Touch } from '../base/Touch';
 import { InquirySubmittedPopup } from '../contact/InquirySubmittedPopup';
 import { useWhatsappReply } from '../contact/useWhatsappReply';
 import { NewProductCategoryP } from './NewProductCategoryP';
@@ -180,39 +181,24 @@ test('the heart reflects the wishlist', () => {
   expect(screen.getByRole('button', { name: 'Remove from wishlist' })).toBeTruthy();
 });
 
-test('a second tap on WhatsApp is ignored while the first is pending', async () => {
-  const respond = holdReply('restapi/whatsapp_redirection_url', ok({ redirectUrl: 'https://wa.me/1' }));
+test.each([
+  ['the same one again', [7, 7], ['https://wa.me/7']],
+  ['another one', [7, 8], ['https://wa.me/8']],
+  ['one with an unsafe link', [7, 9], []],
+])('WhatsApp opens once after a second tap, on %s', async (_, products, links) => {
+  const path = 'restapi/whatsapp_redirection_url';
+  replies[path] = ({ body }) =>
+    ok({ redirectUrl: body.product_id === 9 ? 'javascript:1' : `https://wa.me/${body.product_id}` });
   const Host = () => {
     const requestWhatsapp = useWhatsappReply();
-    return <ProductCategory product={card} onWhatsaapPress={({ productID }) => requestWhatsapp(productID)} />;
+    return products.map((product, index) => (
+      <Touch key={index} label={`WhatsApp ${index}`} onPress={() => requestWhatsapp(product)} />
+    ));
   };
   renderWithStore(screenOf(<Host />));
-  press('WhatsApp');
-  press('WhatsApp');
-  await act(respond);
-  expect(opened.mock.calls).toEqual([['https://wa.me/1']]);
-  expect(sent('restapi/whatsapp_redirection_url')).toHaveLength(1);
-});
-
-test('a WhatsApp link is opened once, by the focused screen, and never if it is stale or unsafe', async () => {
-  const Host = () => {
-    useWhatsappReply();
-    return null;
-  };
-  const respond = (redirectUrl: string) =>
-    act(async () => void appStore.dispatch(responseWhatsappReply({ redirectUrl })));
-
-  await respond('https://wa.me/1');
-  renderWithStore(
-    <>
-      {screenOf(<Host />, false)}
-      {screenOf(<Host />)}
-    </>,
-  );
-  expect(opened).not.toHaveBeenCalled();
-
-  await respond('https://wa.me/2');
-  await respond('javascript:alert(1)');
-  expect(opened.mock.calls.flat()).toEqual(['https://wa.me/2']);
-  expect(appStore.getState().productReducer.whatsappReply).toEqual({});
+  press('WhatsApp 0');
+  press('WhatsApp 1');
+  await act(() => settle());
+  expect(opened.mock.calls.flat()).toEqual(links);
+  expect(sent(path)).toHaveLength(new Set(products).size);
 });

@@ -74,7 +74,7 @@ test('a second press is ignored, and a check whose screen has closed opens no pr
   const { result, unmount } = mount();
   let first: Promise<string> | undefined;
   act(() => void (first = result.current.checkBuylead(7)));
-  expect(await result.current.checkBuylead(8)).toBe('cancelled');
+  expect(await result.current.checkBuylead(7)).toBe('cancelled');
   await waitFor(() => expect(receivedAt(path)).toHaveLength(1));
   unmount();
   await release();

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useId } from 'react';
 
 import { useDirectCall } from '@/hooks/useDirectCall';
+import { useBlur } from '@/hooks/useFocus';
 import { useScreenEvents } from '@/hooks/useScreenEvents';
 import { open, targets } from '@/navigation';
 import { isYes } from '@/services/envelope';
@@ -22,7 +24,7 @@ interface LeadAccessOptions {
   keepsBalance?: boolean;
 }
 
-/** `unauthorized` has started a token refresh; `cancelled` is a second press, or a screen that has closed. */
+/** `unauthorized` has started a token refresh; `cancelled` is a second press, another check, or a screen left meanwhile. */
 type Verdict = 'purchased' | 'notPurchased' | 'unauthorized' | 'failed' | 'cancelled';
 
 /**
@@ -31,10 +33,12 @@ type Verdict = 'purchased' | 'notPurchased' | 'unauthorized' | 'failed' | 'cance
  */
 export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: LeadAccessOptions = {}) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const track = useScreenEvents(screenTag);
-  const { call, isPending } = useDirectCall({ quiet: true });
+  const { call, isPending } = useDirectCall({ isRead: true });
   const owner = useId();
   useEffect(() => () => hidePlanPrompt(owner), [owner]);
+  useBlur(() => hidePlanPrompt(owner));
 
   const closeBuyLeadModal = () => {
     dispatch(clearBuyleadBalance());
@@ -61,8 +65,11 @@ export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: Lea
   /** `isGlobal` checks access to the buyer's contact details rather than to a chat. */
   const checkBuylead = async (leadId?: string | number, isGlobal?: boolean): Promise<Verdict> => {
     if (!keepsBalance) dispatch(clearBuyleadBalance());
-    const { status, response } = await call(() => homeServices.checkBuylead({ lead_id: leadId, isGlobal }));
+    // False if a notification has just opened the lead inbox, above which the prompt shows.
+    const wasFocused = navigation.isFocused();
+    const { status, response } = await call(homeServices.checkBuylead, { lead_id: leadId, isGlobal });
     if (status === 'cancelled' || status === 'unauthorized') return status;
+    if (wasFocused && !navigation.isFocused()) return 'cancelled';
     if (status !== 'success') {
       showError(response?.msg);
       return 'failed';

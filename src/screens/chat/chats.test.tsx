@@ -197,23 +197,33 @@ describe('sending', () => {
 
     type('Second.');
     await tap('Send');
-    await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
+    type('Third.');
     await act(release);
-    await waitFor(() => expect(input()).toHaveDisplayValue('First. Second.'));
+    await waitFor(() => expect(input()).toHaveDisplayValue('First. Second. Third.'));
     expect(bodiesAt('post_rfi_message/')).toEqual([{ msg: 'First.', rfi_id: '7' }]);
     expect(shownError()).toBe(error);
   });
 
-  test('an older chat removes only the text that was sent, and only once it has arrived', async () => {
+  test('an older chat removes a text once it has arrived, and sends the next ones after it', async () => {
     await openChat(ChatInquiryScreen, inquiry);
     const release = holdReply('post_rfi_message/', ok());
     type('First.');
-    await tap('Send');
+    await tap('Send', 'Send');
     await settle();
     expect(input()).toHaveDisplayValue('First.');
     type('First.Second.');
+    await tap('Send', 'Please Call', 'Please Call', 'Share more details');
+    type('First.Second.Third.');
+    expect(bodiesAt('post_rfi_message/')).toHaveLength(1);
     await act(release);
-    await waitFor(() => expect(input()).toHaveDisplayValue('Second.'));
+    await waitFor(() => expect(input()).toHaveDisplayValue('Third.'));
+    await waitFor(() => expect(bodiesAt('post_rfi_message/')).toHaveLength(4));
+    expect(bodiesAt('post_rfi_message/').map(({ msg }) => msg)).toEqual([
+      'First.',
+      'Second.',
+      'Please Call',
+      'Share more details',
+    ]);
   });
 
   test.each([NewChatBuyLeadScreen, ChatLeadScreen])(

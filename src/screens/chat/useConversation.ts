@@ -119,10 +119,15 @@ export function useConversation(kind: ChatKind, ids: ChatIds, guard?: Guard) {
     if (wasSent) refresh();
   }, [wasSent]);
 
-  /** Resolves with false if the text didn't arrive, or was ignored because another one is pending. */
+  /** Resolves with false if the text wasn't sent or didn't arrive. */
   const dispatchMessage = async (text: string) => {
     dispatch(chatUpdated(true));
-    const { status } = await textRequest.send(kind.requestSend(currentKey(), text));
+    const request = kind.requestSend(currentKey(), text);
+    // The response to a lead's first text brings the conversation's id. Once the chat is left, the store's id may be
+    // another lead's.
+    const { status } = await textRequest.send(() =>
+      currentLoad.current ? kind.requestSend(currentKey(), text) : request,
+    );
     return status === 'success';
   };
 

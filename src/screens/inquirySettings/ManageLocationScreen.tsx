@@ -5,9 +5,10 @@ import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { LocationFields } from '@/components/forms/LocationFields';
 import { useLocationChoice } from '@/components/forms/useLocationChoice';
 import { Header } from '@/components/headers/Header';
+import { Loader } from '@/components/placeholders/Loader';
 import { AnalyticsEvents } from '@/constants/events';
 import { useRequest } from '@/hooks/useRequest';
-import type { ScreenProps } from '@/navigation';
+import { closeScreen, type ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { clearBusinessLocation, requestUpdateBusinessLocation } from '@/state/account/slice';
 import { clearSearchCities } from '@/state/product/slice';
@@ -23,7 +24,7 @@ const hints = {
   exclude: 'You can enter those cities from where you don’t want inquiries based on your selected preferred states',
 };
 
-export function ManageLocationScreen({ navigation }: ScreenProps<'ManageLocationScreen'>) {
+export function ManageLocationScreen({ navigation, route }: ScreenProps<'ManageLocationScreen'>) {
   const dispatch = useAppDispatch();
   const track = useProfileTracker();
   const profile_id = useAppSelector(state => state.authReducer.profileData?.profile_id ?? 0);
@@ -38,7 +39,7 @@ export function ManageLocationScreen({ navigation }: ScreenProps<'ManageLocation
     if (status !== 'success') return;
     if (response.msg) showToast(response.msg);
     dispatch(clearBusinessLocation());
-    navigation.goBack();
+    closeScreen(navigation, route);
   };
 
   return (
@@ -54,6 +55,7 @@ export function ManageLocationScreen({ navigation }: ScreenProps<'ManageLocation
           onPress={() => void onSubmitLocationIssue()}
         />
       </CustomScrollView>
+      <Loader loading={update.isPending} />
     </ScreenFrame>
   );
 }

@@ -8,7 +8,7 @@ import { AnalyticsEvents } from '@/constants/events';
 import { useForm } from '@/hooks/useForm';
 import { useLoad } from '@/hooks/useLoad';
 import { useRequest } from '@/hooks/useRequest';
-import type { ScreenProps } from '@/navigation';
+import { closeScreen, type ScreenProps } from '@/navigation';
 import { useAppDispatch, useAppSelector } from '@/state';
 import * as account from '@/state/account/slice';
 import { showToast } from '@/utils/handOff';
@@ -16,7 +16,7 @@ import { type MoqEdits, moqError, moqUpdate } from './moqEdits';
 import { MoqList, MoqPlaceholders } from './parts/MoqList';
 import { useProfileTracker } from './useProfileTracker';
 
-export function ManageMoqsScreen({ navigation }: ScreenProps<'ManageMoqsScreen'>) {
+export function ManageMoqsScreen({ navigation, route }: ScreenProps<'ManageMoqsScreen'>) {
   const dispatch = useAppDispatch();
   const track = useProfileTracker();
   const products = useAppSelector(state => state.accountReducer.getManageMoqResponseData) ?? [];
@@ -39,7 +39,7 @@ export function ManageMoqsScreen({ navigation }: ScreenProps<'ManageMoqsScreen'>
     dispatch(account.clearPostManageMoq());
     if (status !== 'success') return;
     if (response.msg) showToast(response.msg);
-    navigation.goBack();
+    closeScreen(navigation, route);
   };
 
   return (

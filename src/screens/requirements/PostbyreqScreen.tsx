@@ -1,5 +1,5 @@
 import Search from 'lucide-react-native/icons/search';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { Picture } from '@/components/base/Picture';
@@ -29,6 +29,7 @@ export function PostbyreqScreens({ navigation, route }: ScreenProps<'PostbyreqSc
   const backHandle = () => navigation.goBack();
   const form = useRequirementForm({
     onSubmit: () => {
+      Keyboard.dismiss(); // the loader doesn't block typing, and the form closes once it is posted
       if (route.params?.from === 'diwali') analyticsTracker(campaignEvent, { [campaignEvent]: campaignEvent });
     },
     onPosted: params => {

@@ -26,7 +26,7 @@ export function SegregationAddGstinScreen({ navigation }: ScreenProps<'Segregati
   const [hasProducts, setShowAddProduct] = useState(false);
 
   const handleSellerRegistration = async (details: StatutoryNumbers) => {
-    const { status } = await call(() => accountServices.newUpdateProfile(details));
+    const { status } = await call(accountServices.newUpdateProfile, details);
     if (status !== 'success') return;
     store.dispatch(requestGetProfileData());
     finishRegistration(store);

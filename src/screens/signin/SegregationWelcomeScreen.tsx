@@ -25,7 +25,7 @@ export function SegregationWelcomeScreen() {
   const selling = useStartSelling();
 
   const startBuying = async () => {
-    const { status } = await call(() => accountServices.newUpdateProfile({ is_seller: false }));
+    const { status } = await call(accountServices.newUpdateProfile, { is_seller: false });
     if (status !== 'success') return;
     store.dispatch(setProfileData(null)); // may be a seller's, if "Sell" was pressed first; the home refetches it
     finishRegistration(store);

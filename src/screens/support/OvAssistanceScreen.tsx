@@ -10,13 +10,13 @@ import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { DropDown } from '@/components/inputs/DropDown';
 import { Loader } from '@/components/placeholders/Loader';
 import { useFieldError, useFormValue } from '@/hooks/useForm';
-import type { ScreenProps } from '@/navigation';
+import { closeScreen, type ScreenProps } from '@/navigation';
 import { colors } from '@/theme/colors';
 import { OvAssistancestaticNumber as numbers, OvAssistancestyles as styles } from './styles/OvAssistance';
 import { issueTypes, type SupportForm, titles, useSupportForm } from './useSupportForm';
 
-export function OvAssistanceScreen({ navigation }: ScreenProps<'OvAssistanceScreen'>) {
-  const { form, isPending, leave, onHandleValidation } = useSupportForm(() => navigation.goBack());
+export function OvAssistanceScreen({ navigation, route }: ScreenProps<'OvAssistanceScreen'>) {
+  const { form, isPending, leave, onHandleValidation } = useSupportForm(() => closeScreen(navigation, route));
 
   return (
     <ScreenFrame header={<Header title="Service Request & Support" onBackPress={leave} />}>

@@ -14,7 +14,7 @@ test.each([
   const goBack = jest.fn();
   renderScreen(
     <>
-      <OvAssistanceScreen navigation={{ goBack } as never} route={{} as never} />
+      <OvAssistanceScreen navigation={{ isFocused: () => true, goBack } as never} route={{} as never} />
       <Dialogs />
     </>,
   );

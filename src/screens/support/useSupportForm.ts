@@ -21,14 +21,14 @@ const emptyForm = { issueType: '', description: '' };
 
 export type SupportForm = Form<typeof emptyForm>;
 
-export function useSupportForm(goBack: () => void) {
+export function useSupportForm(close: () => void) {
   const { dispatch, getState } = useAppStore();
   const form = useForm(emptyForm);
   const { send, isPending } = useRequest();
 
   const leave = () => {
     dispatch(clearNewOvAssistance());
-    goBack();
+    close();
   };
 
   const onHandleValidation = async () => {

@@ -16,7 +16,7 @@ export function OtpChangeEmailMobileScreen({ route, navigation }: ScreenProps<'O
   const verify = async (otp: string) => {
     const { status } = await send(change.verify(value, otp));
     if (status !== 'success') return;
-    navigation.navigate('ProfileSucessScreen');
+    navigation.push('ProfileSucessScreen'); // unlike `navigate`, doesn't close what covers this stack
     dispatch(change.clearVerification());
   };
 

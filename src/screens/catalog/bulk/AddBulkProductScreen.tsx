@@ -11,16 +11,16 @@ import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { PictureSheet as UploadPhotoComponent } from '@/components/overlays/PictureSheet';
 import { Loader } from '@/components/placeholders/Loader';
 import { images } from '@/constants/images';
-import type { ScreenProps } from '@/navigation';
+import { closeScreen, type ScreenProps } from '@/navigation';
 import { commonLayouts, scaledFont, widthPixels } from '@/theme/scaling';
 import { rowLimits } from './bulkRows';
 import { BulkProductCard } from './parts/BulkProductCard';
 import { useBulkProducts } from './useBulkProducts';
 
-export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProductScreen'>) {
-  const goBack = () => navigation.goBack();
-  const { rows, errorRowId, hasDuplicate, isPending, change, remove, add, submit, dismissDuplicate } =
-    useBulkProducts(goBack);
+export function AddBulkProductScreen({ navigation, route }: ScreenProps<'AddBulkProductScreen'>) {
+  const { rows, errorRowId, hasDuplicate, isPending, change, remove, add, submit, dismissDuplicate } = useBulkProducts(
+    () => closeScreen(navigation, route),
+  );
   const [photoRowId, setPhotoRowId] = useState<number>();
   const [typedRowId, setTypedRowId] = useState<number>();
   const scroll = useRef<ScrollView>(null);
@@ -36,7 +36,7 @@ export function AddBulkProductScreen({ navigation }: ScreenProps<'AddBulkProduct
   };
 
   return (
-    <ScreenFrame header={<Header title="Add Bulk Product" onBackPress={goBack} />}>
+    <ScreenFrame header={<Header title="Add Bulk Product" onBackPress={() => navigation.goBack()} />}>
       <CustomScrollView ref={scroll} contentContainerStyle={styles.column}>
         {rows.map((row, index) => (
           <View key={row.id} onLayout={event => cardHeights.current.set(row.id, event.nativeEvent.layout.height)}>

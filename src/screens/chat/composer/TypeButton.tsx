@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
@@ -23,10 +23,17 @@ interface TypeButtonProps {
 /** The composer of the older chats. The text stays in the field until the service has accepted it. */
 export function TypeButton({ multiline, dispatchMessage }: TypeButtonProps) {
   const [text, setText] = useState('');
+  /** Still in the field, but sent already: only what follows is new. */
+  const pending = useRef<string[]>([]);
 
   const send = async () => {
-    if (text === '' || !(await dispatchMessage(text))) return;
-    setText(current => (current.startsWith(text) ? current.slice(text.length) : current));
+    const sent = pending.current.join('');
+    const unsent = text.startsWith(sent) ? text.slice(sent.length) : text;
+    if (unsent === '') return;
+    pending.current.push(unsent);
+    const hasArrived = await dispatchMessage(unsent);
+    pending.current.splice(pending.current.indexOf(unsent), 1);
+    if (hasArrived) setText(current => (current.startsWith(unsent) ? current.slice(unsent.length) : current));
   };
 
   return (

@@ -33,15 +33,15 @@ const contactOf = (party?: ChatPartyRecord): Required<NewContact> => ({
   city: party?.location ?? '',
 });
 
-/** Resolves with whether the contact was saved; if not, the user has been told why. */
-async function saveContact(contact: NewContact) {
+/** On a failure, the user has been told why. */
+async function saveContact(contact: NewContact): Promise<{ status: 'success' | 'failure' }> {
   try {
-    if ((await addContact(contact)) === 'saved') return true;
+    if ((await addContact(contact)) === 'saved') return { status: 'success' };
     onHandleDeniedPermission('Contact');
   } catch (error) {
     showToast(`Error saving contact: ${error instanceof Error ? error.message : String(error)}`);
   }
-  return false;
+  return { status: 'failure' };
 }
 
 interface SaveContactRBSheetProps {
@@ -56,7 +56,8 @@ export function SaveContactRBSheet({ sheetRef, headerData }: SaveContactRBSheetP
   const contact = { ...contactOf(headerData), ...edits };
 
   const requestContactPermission = async () => {
-    if ((await saving.run(() => saveContact(contact))) !== true) return;
+    const { status } = await saving.run([JSON.stringify(contact)], () => saveContact(contact));
+    if (status !== 'success') return;
     sheetRef.current?.close();
     setIsSaved(true);
   };

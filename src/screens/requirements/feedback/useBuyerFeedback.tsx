@@ -39,15 +39,17 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
     const request = account.requestPostBuyerFeedbackData(body);
     const settled = whenSettled(request);
     dispatch(request);
-    const { status, response } = await settled;
-    const isPosted = status === 'success';
+    const result = await settled;
+    const isPosted = result.status === 'success';
     setShown(current => {
       if (current?.id !== body.quick_inq_id) return current;
       return isPosted ? undefined : { ...current, hasFailed: true };
     });
-    if (!isPosted) return;
-    if (response.msg) showToast(response.msg);
-    dispatch(account.clearPostBuyerFeedbackData());
+    if (isPosted) {
+      if (result.response.msg) showToast(result.response.msg);
+      dispatch(account.clearPostBuyerFeedbackData());
+    }
+    return result;
   };
 
   return {
@@ -65,7 +67,7 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
       <ModalPopup visible onRequestClose={shown.hasFailed ? close : undefined}>
         <BuyerFeedBackFormModalPopup
           quickIncId={shown.id}
-          onPost={body => void run(() => post(body))}
+          onPost={body => void run([JSON.stringify(body)], () => post(body))}
           isPosting={isPending}
           hasFailed={shown.hasFailed}
           closeModal={close}

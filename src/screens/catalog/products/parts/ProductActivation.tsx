@@ -4,25 +4,27 @@ import { ModalPopup } from '@/components/overlays/ModalPopup';
 import { ModalPopupItemOne } from '@/components/overlays/ModalPopupItemOne';
 import { PopupCard } from '@/components/overlays/PopupCard';
 import { images } from '@/constants/images';
-import { useResponse } from '@/hooks/useResponse';
+import { useRequest } from '@/hooks/useRequest';
 import type { CatalogProductRow } from '@/services/product';
-import { useAppDispatch, useAppSelector } from '@/state';
+import { useAppDispatch } from '@/state';
 import { clearProductActive, productActiveRequest } from '@/state/product/slice';
 import type { ProductSheetHandle } from './ProductOpenRbSheet';
 
 /** Confirms switching a product on or off and shows the service's message. The rows don't offer the switch yet. */
 export function ProductActivation({ ref }: { ref?: Ref<ProductSheetHandle> }) {
   const dispatch = useAppDispatch();
-  const response = useAppSelector(state => state.productReducer.producactive);
+  const { send } = useRequest();
   const [product, setProduct] = useState<CatalogProductRow>();
   const [message, setMessage] = useState('');
   useImperativeHandle(ref, () => ({ open: setProduct }));
-  useResponse(response, clearProductActive, setMessage);
 
   const close = () => setProduct(undefined);
-  const confirm = ({ source, product_id, inactive }: CatalogProductRow) => {
-    dispatch(productActiveRequest({ source, product_id, inactive: !inactive }));
+  const confirm = async ({ source, product_id, inactive }: CatalogProductRow) => {
     close();
+    const { status, response } = await send(productActiveRequest({ source, product_id, inactive: !inactive }));
+    if (status !== 'success') return;
+    dispatch(clearProductActive());
+    setMessage(response.msg);
   };
 
   return (
@@ -31,7 +33,7 @@ export function ProductActivation({ ref }: { ref?: Ref<ProductSheetHandle> }) {
         <ModalPopup visible onRequestClose={close}>
           <ModalPopupActive
             activeDeativebollesn={!!product.inactive}
-            onOkPress={() => confirm(product)}
+            onOkPress={() => void confirm(product)}
             onCancel={close}
           />
         </ModalPopup>

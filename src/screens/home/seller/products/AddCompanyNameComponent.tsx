@@ -36,7 +36,7 @@ export function AddCompanyNameComponent() {
   if (hasName || !isDue) return null;
 
   const updateCompany = async (body: { co_name: string }) => {
-    const { status } = await call(() => accountServices.newUpdateProfile(body));
+    const { status } = await call(accountServices.newUpdateProfile, body);
     if (status !== 'success') return;
     setIsDue(false);
     dispatch(requestGetProfileData());

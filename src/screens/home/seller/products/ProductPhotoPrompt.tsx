@@ -32,9 +32,10 @@ function usePhotoUpload() {
     if (!photo) return;
     const { uri, type, name } = photo;
     setPicked({ productId, uri });
-    const { status, response } = await call(() =>
-      homeServices.uploadProductImage({ product_id: productId, image: { uri, type, name } }),
-    );
+    const { status, response } = await call(homeServices.uploadProductImage, {
+      product_id: productId,
+      image: { uri, type, name },
+    });
     if (status !== 'success') return;
     dispatch(requestMyProductFreeSeller());
     if (navigation.isFocused()) open(targets.productSaved);
