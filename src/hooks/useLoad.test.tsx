@@ -2,7 +2,7 @@ import { expect, test } from '@jest/globals';
 import { act } from '@testing-library/react-native';
 
 import { clear, first, listStore } from '../../test/listStore';
-import { useLoad } from './useLoad';
+import { repeatFailedLoads, useLoad } from './useLoad';
 
 function open(options: Partial<Parameters<typeof useLoad>[0]> = {}) {
   const app = listStore();
@@ -59,4 +59,17 @@ test('a load that runs once is repeated after an expired token, but not once it 
   screen.focus(false);
   screen.focus(true);
   expect([screen.status(), screen.requested]).toEqual(['loaded', ['a', 'a']]);
+});
+
+test.each([
+  ['one that failed', 500, true, ['a', 'a']],
+  ['one that is loaded', 200, true, ['a']],
+  ['one on a covered screen', 500, false, ['a']],
+])('"Retry" elsewhere on the screen and %s', async (_, status_code, isFocused, requested) => {
+  const screen = open({ once: true });
+  await screen.respond({ status_code, data: [] });
+  if (!isFocused) screen.focus(false);
+  act(repeatFailedLoads);
+  act(repeatFailedLoads); // once more, while it is pending
+  expect(screen.requested).toEqual(requested);
 });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Action } from 'redux';
 
 import { useAppDispatch } from '@/state';
@@ -9,7 +10,8 @@ import { useRead } from './useRead';
 export type LoadStatus = 'loading' | 'loaded' | 'empty' | 'failed';
 
 interface LoadOptions {
-  request: () => Action;
+  /** Returns nothing while there is nothing to load. */
+  request: () => Action | false | undefined;
   /** Dispatched before each load and on blur. Without it, loaded content stays visible while it is refreshed. */
   clear?: () => Action;
   /** Loads again when it changes. */
@@ -30,20 +32,34 @@ export interface Load {
 
 const statusAfter: Partial<Record<RequestStatus, LoadStatus>> = { success: 'loaded', noData: 'empty' };
 
-/** One unpaged read, sent on focus and after a token refresh. `LoadView` renders its status. */
+const retries = new Set<() => void>();
+
+/** Called by every "Retry", so that it also repeats what the screen reads beside the part that shows the button. */
+export const repeatFailedLoads = () => retries.forEach(retry => retry());
+
+/**
+ * One unpaged read, sent on focus and after a token refresh. `LoadView` renders its status; a read beside the screen's
+ * main one may ignore it.
+ */
 export function useLoad({ request, clear, key = '', isEmpty, emptyOnErrorCode, once }: LoadOptions): Load {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const read = useRead();
   const [last, setLast] = useState<{ key: typeof key; status: LoadStatus }>();
 
   const status = last?.key === key ? last.status : 'loading';
 
   const unlessLoaded = (next: LoadStatus) =>
-    setLast(current => (current?.key === key && current.status === 'loaded' ? current : { key, status: next }));
+    setLast(current => {
+      const shown = current?.key === key ? current.status : 'loading';
+      return shown === 'loaded' || shown === next ? current : { key, status: next };
+    });
 
   const reload = () => {
+    const action = request();
+    if (!action) return;
     unlessLoaded('loading');
-    read.start(request(), result => {
+    read.start(action, result => {
       const next = statusAfter[result.status];
       if (next) setLast({ key, status: next });
       else unlessLoaded(emptyOnErrorCode && hasErrorCode(result) ? 'empty' : 'failed');
@@ -63,6 +79,15 @@ export function useLoad({ request, clear, key = '', isEmpty, emptyOnErrorCode, o
   };
 
   useFocusLoad(enter, leave, key);
+
+  const retry = useEffectEvent(() => {
+    if (status === 'failed' && !read.isPending() && navigation.isFocused()) reload();
+  });
+  useEffect(() => {
+    const listener = () => retry();
+    retries.add(listener);
+    return () => void retries.delete(listener);
+  }, []);
 
   return { status: status === 'loaded' && isEmpty ? 'empty' : status, reload };
 }

@@ -6,11 +6,12 @@ import { useFocusLoad } from './useFocusLoad';
 import { usePagedList } from './usePagedList';
 
 /** A list of two rows a page. Requests are named by filter and page: "a1", "a2". */
-function open(onFocus: 'load' | 'reload' | 'resume' = 'load', app = listStore(), options = {}) {
+function open(onFocus: 'load' | 'reload' | 'resume' | 'keep' = 'load', app = listStore(), options = {}) {
   const { result, rerender } = app.mount(filter => {
     const request = (page: number) => (page === 1 ? first : next)(`${filter}${page}`);
     const list = usePagedList({ rows: useRows(), request, clear, pageSize: 2, ...options });
-    useFocusLoad(list[onFocus], onFocus === 'load' ? list.clear : undefined, filter);
+    const keep = () => (list.status === 'rows' ? list.retryPage() : list.load());
+    useFocusLoad({ ...list, keep }[onFocus], onFocus === 'load' ? list.clear : undefined, filter);
     return list;
   });
   return {
@@ -36,6 +37,20 @@ test('the next page follows from the row count, one request at a time, and a fai
   screen.end();
   expect(screen.now()).toEqual([[1, 2, 3], 'rows']);
   expect(screen.requested).toEqual(['a1', 'a2', 'a2']);
+});
+
+test.each([
+  ['longer', [1, 2, 3], [4, 5, 6]],
+  ['shorter', [1], [2]],
+])('pages that are %s than requested are counted, not their rows', async (_, ...pages) => {
+  const screen = open('load', listStore(), { hasMore: true });
+  for (const rows of pages) {
+    await screen.succeed(...rows);
+    screen.end();
+  }
+  await screen.fail(500);
+  screen.end();
+  expect(screen.requested).toEqual(['a1', 'a2', 'a3', 'a3']);
 });
 
 test.each([200, 202])('an empty next page with code %s ends the list until the next first page', async status_code => {
@@ -144,15 +159,18 @@ test('a list without rows requests no next page, whatever total an earlier one r
   expect(screen.requested).toEqual(['a1']);
 });
 
-test('a list that is reloaded at its end, after its next page got a 401, goes on', async () => {
-  const app = listStore();
-  const screen = open('reload', app);
+test.each<[Parameters<typeof open>[0], string[]]>([
+  ['reload', ['a1', 'a2', 'a1', 'a2']],
+  ['resume', ['a1', 'a2', 'a2']],
+  ['keep', ['a1', 'a2', 'a2']],
+])('a list whose next page got a 401 goes on with the new tokens: %s', async (onFocus, requests) => {
+  const screen = open(onFocus);
   await screen.succeed(1, 2);
   screen.end();
   await screen.fail(401);
   await screen.renewTokens();
-  await screen.succeed(3, 4);
-  expect(screen.requested).toEqual(['a1', 'a2', 'a1', 'a2']);
+  if (onFocus === 'reload') await screen.succeed(3, 4);
+  expect(screen.requested).toEqual(requests);
 });
 
 test('rows that another screen left are no substitute for a failed first page, but loaded ones stay', async () => {

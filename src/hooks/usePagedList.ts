@@ -8,7 +8,7 @@ import { useRead } from './useRead';
 export type ListStatus = 'loading' | 'rows' | 'empty' | 'failed';
 
 interface PagedListOptions<Row> {
-  /** The rows in the store. The next page number follows from their count. */
+  /** The rows in the store. */
   rows: Row[];
   /** Page 1 replaces the rows, later pages append. */
   request: (page: number) => Action;
@@ -36,6 +36,8 @@ export interface PagedRows<Row> {
   reload: () => void;
   /** Continues from a first page requested elsewhere, stored or still pending. Requests it only if there is none. */
   resume: () => void;
+  /** Requests the next page again if it failed. For a list that keeps its rows when new tokens arrive. */
+  retryPage: () => void;
   /** Ignored while a page is pending and after an empty page; a failed page is requested again. */
   loadMore: () => void;
   clear: () => void;
@@ -63,11 +65,19 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   const [phase, setPhase] = useState<Phase>('idle');
   /** False while the rows are what another screen left in the store: a failed first page replaces those by "Retry". */
   const [hasLoaded, setHasLoaded] = useState(false);
+  /** How many pages make up the rows. A page may hold any number of them. */
+  const pageCount = useRef(0);
   /** The row count when the latest page was requested. If serving it added nothing, the list has ended. */
   const lastRequest = useRef({ rowCount: 0, wasServed: false });
   const isEndQueued = useRef(false);
   /** After `clear`, `rows` is stale until the next render. */
   const clearedRows = useRef<Row[]>(null);
+
+  /** True if the user has reached the end, but the next page failed or is still pending. */
+  const isWaitingAtEnd = () => {
+    const { rowCount, wasServed } = lastRequest.current;
+    return rowCount > 0 && rowCount === rows.length && !wasServed;
+  };
 
   const restart = (next: Phase) => {
     lastRequest.current = { rowCount: 0, wasServed: false };
@@ -77,7 +87,10 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
 
   const settle = (result: RequestResult) => {
     const isDone = wasServed(result) || (hasErrorCode(result) && !failsOnErrorCode);
-    if (isDone) setHasLoaded(true);
+    if (isDone) {
+      pageCount.current = 1;
+      setHasLoaded(true);
+    }
     setPhase(isDone ? 'done' : 'failed');
   };
 
@@ -88,8 +101,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   };
 
   const reload = () => {
-    const { rowCount, wasServed: endWasServed } = lastRequest.current;
-    const isAtEnd = rowCount > 0 && rowCount === rows.length && !endWasServed;
+    const isAtEnd = isWaitingAtEnd();
     restart('firstPage');
     // FlatList won't report the end of equally long content again.
     isEndQueued.current = isAtEnd;
@@ -108,6 +120,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     const pending = pendingRequest(request(1).type);
     const hasRows = rows.length > 0 && rows !== clearedRows.current;
     if (!pending && !hasRows) return reload();
+    if (!pending && isWaitingAtEnd()) return loadMore();
+    pageCount.current = Math.ceil(rows.length / pageSize);
     restart(pending ? 'firstPage' : 'done');
     setHasLoaded(hasRows);
     if (pending) read.join(pending, onFirstPage);
@@ -132,9 +146,10 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     setPhase('nextPage');
     const onPage = (result: RequestResult) => {
       lastRequest.current = { rowCount, wasServed: wasServed(result) };
+      if (wasServed(result)) pageCount.current++;
       setPhase('done');
     };
-    read.start(request(Math.ceil(rowCount / pageSize) + 1), onPage, false);
+    read.start(request(pageCount.current + 1), onPage, false);
   };
 
   const loadQueuedPage = useEffectEvent(() => {
@@ -156,6 +171,7 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
     },
     reload,
     resume,
+    retryPage: () => isWaitingAtEnd() && loadMore(),
     loadMore,
     clear,
   };

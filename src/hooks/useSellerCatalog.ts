@@ -1,19 +1,16 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { type AppState, useAppSelector, useAppStore } from '@/state';
 import { getSellerCatalog } from '@/state/product/slice';
+import { useLoad } from './useLoad';
 
-/** Fetches a paid seller's catalogues while none are stored: on mount and after a token refresh. */
+/** Fetches a paid seller's catalogues, unless they are stored. */
 export function useSellerCatalog() {
-  const { dispatch, getState } = useAppStore();
+  const { getState } = useAppStore();
   const isPaid = useAppSelector(state => state.authReducer.profileData?.ifpaid === true);
-  const renewed = useAppSelector(state => state.authReducer.refressTimeStamp);
-  const load = useEffectEvent(() => {
-    if (!getState().productReducer.sellerCatalog.length) dispatch(getSellerCatalog());
+  useLoad({
+    request: () => isPaid && !getState().productReducer.sellerCatalog.length && getSellerCatalog(),
+    key: String(isPaid),
+    once: true,
   });
-  useEffect(() => {
-    if (isPaid) load();
-  }, [isPaid, renewed]);
 }
 
 /** Params for the new-product form, from everywhere but the side drawer. */

@@ -1,12 +1,14 @@
 import { beforeEach, expect, test } from '@jest/globals';
+import { waitFor } from '@testing-library/react-native';
 import type { Action } from 'redux';
 
 import type { BulkProductForm } from '@/services/product';
-import { ok, replies } from '../../test/server';
+import { ok, received, receivedAt, replies } from '../../test/server';
 import { resetStore, runRequest, shownError } from '../../test/store';
 import * as account from './account/slice';
 import { requestPostBookAppointment } from './appointment/slice';
 import { requestSendOtp } from './auth/slice';
+import { getTestimonialLoadMore } from './home/slice';
 import * as inquiry from './inquiry/slice';
 import * as product from './product/slice';
 import { requestPostByReqSingle } from './requirement/slice';
@@ -47,4 +49,19 @@ test.each<[string, Action, string, object]>([
 ])('%s is no refusal', async (_, request, path, reply) => {
   replies[path] = reply;
   expect(await runRequest(request)).toMatchObject({ status: 'success' });
+});
+
+test.each<[string, Action]>([
+  ['the inbox', inquiry.requestMessageMore({} as never)],
+  ['the lead inbox', inquiry.requestNewBuyLeadListMore({} as never)],
+  ['the notification centre', product.moreNotificationRequest({} as never)],
+  ['a search', product.requestLoadMoreNewSearch({ page: 2, per_page: 10, term: 'pipe' } as never)],
+  ['a category', product.loadMore({} as never)],
+  ['own products', product.getMoreAppProductRequest({} as never)],
+  ['the success stories', getTestimonialLoadMore(2)],
+])('the next page of %s renews an expired token', async (_, request) => {
+  await runRequest({ ...request });
+  replies[received[0].path] = { status_code: 401 };
+  expect(await runRequest(request)).toMatchObject({ status: 'unauthorized' });
+  await waitFor(() => expect(receivedAt('app_login_api/refresh_token')).toHaveLength(1));
 });

@@ -2,7 +2,7 @@ import { type RefObject, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { images } from '@/constants/images';
-import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useLoad } from '@/hooks/useLoad';
 import { useAppSelector, useAppStore } from '@/state';
 import { requestGetBusinessKWS } from '@/state/inquiry/slice';
 import { commonLayouts, heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
@@ -43,13 +43,13 @@ interface NewBuyLeadFilterProps {
 /** An inbox's filter sheet. Selections persist while the inbox is mounted, whether applied or not. */
 export function NewBuyLeadFilter(props: NewBuyLeadFilterProps) {
   const { refRBSheet, from, filterJson, setFilterJson, onApplyFilter, onCrossPress } = props;
-  const store = useAppStore();
+  const { getState } = useAppStore();
   const keywords = useAppSelector(state => state.inquiryReducer.businessKWS);
   const [picks, setPicks] = useState(firstPicks);
   const pick = (changed: Partial<typeof picks>) => setPicks({ ...picks, ...changed });
 
-  useFocusLoad(() => {
-    if (from === 'b' && !store.getState().inquiryReducer.businessKWS.length) store.dispatch(requestGetBusinessKWS());
+  useLoad({
+    request: () => from === 'b' && !getState().inquiryReducer.businessKWS.length && requestGetBusinessKWS(),
   });
 
   const onApplyFilterPress = () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type ImageKey, images } from '@/constants/images';
+import { repeatFailedLoads } from '@/hooks/useLoad';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
@@ -127,14 +128,19 @@ export function NoDataFoundComponent({ screenName, noDataButton, compact }: NoDa
   );
 }
 
+interface LoadFailedProps extends Pick<NoDataFoundProps, 'compact'> {
+  screenName?: NoDataFoundProps['screenName'];
+  onRetry: () => void;
+}
+
 /** Replaces the content of a load that failed. */
-export const LoadFailed = ({ onRetry, compact }: { onRetry: () => void; compact?: boolean }) => (
-  <NoDataFoundComponent
-    screenName="NoConnection"
-    compact={compact}
-    noDataButton={{ title: 'Retry', onPress: () => onRetry() }}
-  />
-);
+export function LoadFailed({ screenName = 'NoConnection', onRetry, compact }: LoadFailedProps) {
+  const onPress = () => {
+    onRetry();
+    repeatFailedLoads();
+  };
+  return <NoDataFoundComponent screenName={screenName} compact={compact} noDataButton={{ title: 'Retry', onPress }} />;
+}
 
 const styles = StyleSheet.create({
   block: {

@@ -5,14 +5,15 @@ import type { SlotKey } from '@/services/appointment';
 import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { bodiesAt, ok, replies, type Reply } from '../../../test/server';
-import { resetStore } from '../../../test/store';
+import { bodiesAt, ok, receivedAt, replies, type Reply } from '../../../test/server';
+import { resetStore, shownError } from '../../../test/store';
 import { BookAnAppointmentScreen } from './BookAnAppointmentScreen';
 import { MyAppointmentScreen } from './MyAppointmentScreen';
 import { formatDay, slotState } from './slots';
 
 const DAYS = 'mov/get_slot_availabilty';
 const BOOK = 'mov/create_slot_bookings';
+const MANAGER = 'mov/sales-account-manager';
 const LIST = 'mov/slot-booking-details';
 
 const day = { dates: '2024-03-05', slotes: { '10-12': 0, '12-14': 1, '8-9': null } };
@@ -49,7 +50,7 @@ async function chooseSlot(label: string) {
   replies[DAYS] = ok([day, { dates: 'never', slotes: {} }]);
   const replace = jest.fn();
   renderScreen(<BookAnAppointmentScreen navigation={{ replace } as never} route={{} as never} />);
-  fireEvent.press(await screen.findByRole('radio'));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Tuesday, 5 March' }));
   pressText(label);
   fireEvent.changeText(screen.getByLabelText('Add more description'), ' ');
   return replace;
@@ -75,6 +76,22 @@ test('a free user books once, without a team; a slot without a label shows its h
       meeting_date: '2024-03-05',
     },
   ]);
+});
+
+test.each<[string, Reply, number[]]>([
+  ['fails again', 500, []],
+  ['answers', ok([{ am_name: 'Ravi', user_id: 31 }]), [31]],
+  ['knows none', { status_code: 204 }, [0]],
+])("a paid user's failed account manager is requested again before booking: it %s", async (_, reply, booked) => {
+  appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, ifpaid: true }));
+  replies[MANAGER] = () => undefined;
+  await chooseSlot('8-9');
+  await waitFor(() => expect(receivedAt(MANAGER)).toHaveLength(1));
+  replies[MANAGER] = reply;
+  press('Book an Appointment');
+  if (booked.length) await waitFor(() => expect(bodiesAt(BOOK)).toHaveLength(1));
+  else await waitFor(() => expect(shownError()).toBe('Something went wrong!'));
+  expect(bodiesAt(BOOK).map(({ user_id }) => user_id)).toEqual(booked);
 });
 
 test('a slot that has passed since it was chosen is deselected on submit', async () => {

@@ -238,6 +238,16 @@ describe('the lead detail', () => {
     },
   );
 
+  test("a failed app check is repeated before the buyer's chat or the form opens", async () => {
+    replies[paths.app] = noResponse;
+    await openDetail();
+    await waitForRequests(paths.app, 1);
+    replies[paths.app] = ok({ app_exists: true });
+    press('CONTACT BUYER');
+    await waitFor(() => expect(mockOpened).toMatchObject([{ params: { leadId: 7 } }]));
+    expect(screen.queryByPlaceholderText(/^Describe product/)).toBeNull();
+  });
+
   test('scrolling to the end requests the next related leads only after a full page', async () => {
     replies[paths.category] = ({ query }) => ok(cards(query.page === '1' ? 10 : 9));
     await openDetail();

@@ -1,7 +1,7 @@
 import type { MicroCatQuery } from '@/services/product';
 import type { ListingFilter } from '@/state/product/slice';
 
-export const pageSize = 30;
+const pageSize = 30;
 
 const businessTypes = [
   ['isManufacturer', 'ifmanu'],

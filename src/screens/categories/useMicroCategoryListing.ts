@@ -9,7 +9,7 @@ import { useRead } from '@/hooks/useRead';
 import type { MicroCatRecord } from '@/services/product';
 import { useAppDispatch, useAppSelector } from '@/state';
 import * as product from '@/state/product/slice';
-import { microCatRequest, pageSize } from './microCatRequest';
+import { microCatRequest } from './microCatRequest';
 
 const recordCard = oncePerRow(microRecordToCard);
 const tierCard = oncePerRow(tierRecordToCard);
@@ -25,11 +25,11 @@ export function useMicroCategoryListing(title: string, catId: string | number) {
 
   const { RECORDS: records = none, TOTAL_RECORD: total = 0 } = listing;
   const tiers = [listing.super_pravella_data, listing.super_premium_seller_data, listing.super_seller_data];
-  const tierRows = tiers.flatMap(rows => rows ?? none);
+  const tierRows = tiers.flatMap(rows => rows ?? none); // they come once, with the first page
+  const rows = [...tierRows, ...records];
 
-  // The seller tiers come once, with the first page: they count towards the total, but not towards the page number.
   const list = usePagedList({
-    rows: records,
+    rows,
     request: page => {
       const request = microCatRequest(catId, page, filters);
       return page === 1
@@ -37,8 +37,7 @@ export function useMicroCategoryListing(title: string, catId: string | number) {
         : product.requestMoreProductListForMicroCategory(request);
     },
     clear: product.clearProductListMicroCat,
-    pageSize,
-    hasMore: records.length > 0 && tierRows.length + records.length < total,
+    hasMore: rows.length < total,
     failsOnErrorCode: true,
   });
 
@@ -54,7 +53,10 @@ export function useMicroCategoryListing(title: string, catId: string | number) {
   const loaded = useRef('');
   const keepFresh = () => {
     if (loaded.current !== search || list.status !== 'rows') load();
-    else if (!hasLeaders) loadLeaders();
+    else {
+      list.retryPage();
+      if (!hasLeaders) loadLeaders();
+    }
     loaded.current = search;
   };
   useFocusLoad(keepFresh, undefined, search);
@@ -65,7 +67,7 @@ export function useMicroCategoryListing(title: string, catId: string | number) {
     list.clear();
   });
 
-  const cards = [...tierRows.map(tierCard), ...list.rows.map(recordCard)];
+  const cards = list.rows.length ? [...tierRows.map(tierCard), ...records.map(recordCard)] : [];
   const content: ListStatus = list.status !== 'failed' && (cards.length || hasLeaders) ? 'rows' : list.status;
   return { list: { ...list, rows: cards, isLoadingMore: false }, tierRows, content, load };
 }

@@ -1,6 +1,6 @@
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { Header } from '@/components/headers/Header';
-import { NoDataFoundComponent } from '@/components/placeholders/NoDataFoundComponent';
+import { LoadFailed } from '@/components/placeholders/NoDataFoundComponent';
 import type { ScreenProps } from '@/navigation';
 import { ProductContent } from './parts/ProductContent';
 import { ProductPlaceholder } from './parts/ProductPlaceholder';
@@ -23,10 +23,7 @@ function ProductPage({ opened, navigation }: Pick<Props, 'navigation'> & { opene
       {record ? (
         <ProductContent shown={shown} record={record} leave={leave} onProductPress={showOther} />
       ) : endedWith ? (
-        <NoDataFoundComponent
-          screenName={endedWith === 'failed' ? 'Failed' : 'ProductDetailsScreen'}
-          noDataButton={{ title: 'Retry', onPress: load }}
-        />
+        <LoadFailed screenName={endedWith === 'failed' ? 'Failed' : 'ProductDetailsScreen'} onRetry={load} />
       ) : (
         <ProductPlaceholder />
       )}

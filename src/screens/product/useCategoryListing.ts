@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useLoad } from '@/hooks/useLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import { useAppSelector, useAppStore } from '@/state';
 import * as product from '@/state/product/slice';
@@ -28,12 +29,14 @@ export function useCategoryListing({ title, catId = '' }: Category) {
     hasMore: rows.length >= pageSize,
   });
 
+  const search = JSON.stringify(filters);
+  useLoad({ request: () => product.requestILCLProduct({ keyword: title, cat_id: catId }), key: search });
+
   // Keep the list when returning from a product, unless leaving the stack has cleared it.
   const loaded = useRef('');
-  const search = JSON.stringify(filters);
   const keepFresh = () => {
-    dispatch(product.requestILCLProduct({ keyword: title, cat_id: catId }));
     if (loaded.current !== search || !getState().productReducer.productListData.length) list.load();
+    else list.retryPage();
     loaded.current = search;
   };
   useFocusLoad(keepFresh, undefined, search);

@@ -8,6 +8,7 @@ import { useRead } from '@/hooks/useRead';
 import type { ProductDetailRecord } from '@/services/product';
 import { type AppState, useAppSelector, useAppStore } from '@/state';
 import * as product from '@/state/product/slice';
+import { isOutage } from '@/state/requests';
 import { analyticsTracker } from '@/utils/analytics';
 
 export interface ProductDetailsScreenParams {
@@ -36,9 +37,9 @@ export function useProductPage(opened: ProductDetailsScreenParams) {
   const request = ({ productId, source }: ProductDetailsScreenParams) => {
     recordClears.forEach(dispatch);
     setEndedWith(undefined);
-    read.start(product.requestProductDetail({ product_id: productId, source }), ({ status }) => {
+    read.start(product.requestProductDetail({ product_id: productId, source }), result => {
       if (!loadedRecord(getState()))
-        setEndedWith(status === 'noResponse' || status === 'unauthorized' ? 'failed' : 'empty');
+        setEndedWith(isOutage(result) || result.status === 'unauthorized' ? 'failed' : 'empty');
     });
   };
   const load = () => {

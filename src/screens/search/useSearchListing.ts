@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useLoad } from '@/hooks/useLoad';
 import { usePagedList } from '@/hooks/usePagedList';
-import { useRequest } from '@/hooks/useRequest';
 import { useAppSelector, useAppStore } from '@/state';
 import * as product from '@/state/product/slice';
 import { hasNextSearchPage, searchEntries } from './searchEntries';
@@ -33,17 +33,17 @@ export function useSearchListing(term: string) {
     hasMore: hasNextSearchPage(response, pageSize),
   });
 
-  const showcase = useRequest({ latestWins: true });
+  // Not repeated on return from another stack, which has cleared it.
+  const showcase = useLoad({ request: () => product.requestProductShowcase(term), key: term, once: true });
 
   // Keep the list when returning from a product, unless another listing or stack has cleared it.
-  const loaded = useRef({ search: '', term: '' });
+  const loaded = useRef('');
   const search = `${term} ${JSON.stringify(filters)}`;
   const keepFresh = () => {
     const { searchResponseData } = getState().productReducer;
-    const last = loaded.current;
-    loaded.current = { search, term };
-    if (last.search !== search || !searchEntries(searchResponseData).length) list.load();
-    if (last.term !== term) void showcase.send(product.requestProductShowcase(term));
+    if (loaded.current !== search || !searchEntries(searchResponseData).length) list.load();
+    else list.retryPage();
+    loaded.current = search;
   };
   useFocusLoad(keepFresh, undefined, search);
 
@@ -51,7 +51,7 @@ export function useSearchListing(term: string) {
     results,
     list,
     entries: list.status === 'loading' ? [] : searchEntries(response),
-    isShowcaseLoading: showcase.isPending,
+    isShowcaseLoading: showcase.status === 'loading',
     /** Reloads with a single, longer page. */
     loadLongPage: () => {
       firstPageSize.current = longPageSize;

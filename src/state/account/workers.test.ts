@@ -129,6 +129,28 @@ test.each<[string, Action, Record<string, Reply>, object, string | null]>([
 });
 
 test.each([
+  [
+    account.requestUpdatePersonalNameDetails({
+      title: '',
+      fullname: '',
+      user_image: '',
+      fname: 'Usha',
+      mname: '',
+      lname: 'Devi Rao',
+    }),
+    { name: 'Usha Devi Rao', user_image: '' },
+  ],
+  [
+    account.requestUpdateProfileData({ email: 'a@b.in', udyam_no: 'U1', mobile: '99' } as never),
+    { default_email: 'a@b.in', udhyam_adhaar: 'U1' },
+  ],
+])('without a profile response, the profile gets what %j has changed', async (request, changes) => {
+  replies[PROFILE] = () => undefined;
+  await runRequest(request);
+  expect(state().authReducer.profileData).toEqual({ userid: 7, profile_id: 1, ...changes });
+});
+
+test.each([
   ['the settings', account.requestUpdateBusinessLocation({ ...locations, profile_id: 1 }), LOCATIONS],
   ['an irrelevant inquiry', updateFromInquiry(locations), 'restapi/update_business_state_profile'],
 ])('locations updated from %s are in the profile, though no screen waits for them', async (_, request, path) => {
@@ -148,12 +170,14 @@ test('a failed event post raises neither the loader nor an alert', async () => {
   expect(state().apiReducer.error).toBeNull();
 });
 
+const accepted = { profile_id: 1, co_name: 'Asha Pipes' };
+
 test.each([
-  ['refetched', envelope(200, { userid: 7, profile_id: 2 }), 2],
-  ['empty', envelope(200), 1],
-  ['missing', envelope(204), 1],
-  ['without a response', () => undefined, 1],
-])('an update succeeds even if the profile is %s', async (_, profile, profile_id) => {
+  ['refetched', envelope(200, { userid: 7, profile_id: 2 }), { profile_id: 2 }],
+  ['empty', envelope(200), accepted],
+  ['missing', envelope(204), accepted],
+  ['without a response', () => undefined, accepted],
+])('an update succeeds, and changes the profile, even if that is %s', async (_, profile, fields) => {
   replies[PROFILE] = profile;
   replies[BUSINESS] = envelope(200);
   const change = { co_name: 'Asha Pipes', country: 'US' };
@@ -161,5 +185,5 @@ test.each([
   await waitFor(() => expect(state().accountReducer.updateProfileBusinessResponseSuccess).toEqual(envelope(200)));
   expect(received[0].body).toEqual({ co_name: 'Asha Pipes', country: 'IN' });
   expect(change.country).toBe('US');
-  expect(state().authReducer.profileData).toEqual({ userid: 7, profile_id });
+  expect(state().authReducer.profileData).toEqual({ userid: 7, ...fields });
 });

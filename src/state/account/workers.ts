@@ -25,7 +25,6 @@ const requirementWorkers = {
     call: a => accountServices.getPbr(a.requestData),
     accept: only200,
     done: r => account.addToPbrList(r.data),
-    refused: ignore,
     other: ignore,
     cancelOn: [account.requestPbr, account.clearPbrList],
   }),
@@ -83,23 +82,23 @@ const profileWorkers = {
   workUpdateProfileBusinessDetails: submit(account.requestUpdateBusinessDetails, {
     call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
     accept: unlessRefused,
-    done: async r => [await readProfileAgain(), account.responseUpdateBusinessDetails(r)],
+    done: async (r, a) => [await readProfileAgain(a.requestData), account.responseUpdateBusinessDetails(r)],
   }),
   workUpdateProfilePersonalName: submit(account.requestUpdatePersonalNameDetails, {
     call: a => accountServices.updateProfilePersonalName(a.requestData),
     accept: unlessRefused,
-    done: async r => [await readProfileAgain(), account.responseUpdatePersonalNameDetails(r)],
+    done: async (r, a) => [await readProfileAgain(a.requestData), account.responseUpdatePersonalNameDetails(r)],
   }),
   workUpdateProfile: submit(account.requestUpdateProfileData, {
     call: a => accountServices.updateProfile(a.requestData),
-    done: r => [
+    done: (r, a) => [
       account.setUpdateProfileData(r.data),
-      readProfileAgain(isSuccess).then(profile => profile && [profile, account.removeUpdateProfileData()]),
+      readProfileAgain(a.requestData, isSuccess).then(profile => [profile, account.removeUpdateProfileData()]),
     ],
   }),
   workSellerBusiness: submit(account.requestSellerBusinessData, {
     call: a => accountServices.sellerBusiness(a.requestData),
-    done: r => [account.setSellerBusinessData(r.data), readProfileAgain(isSuccess)],
+    done: (r, a) => [account.setSellerBusinessData(r.data), readProfileAgain(a.requestData, isSuccess)],
     busy: false,
   }),
   workRequestDeleteConfirmationRequest: submit(account.requestDeleteConfirmation, {

@@ -19,7 +19,6 @@ const inbox = {
     call: a => inquiryServices.getNewBuyLeadList(a.requestData),
     done: r => inquiry.addToNewBuyleadList(r.data),
     noData: () => inquiry.totalRecordBuyLead(0),
-    refused: ignore,
     cancelOn: [inquiry.requestNewBuyLeadList, inquiry.clearNewBuyleadList, inquiry.resetInquiryReducer],
   }),
 };

@@ -19,7 +19,6 @@ export const messageWorkers = {
     call: a => inquiryServices.getMessage(a.requestData),
     done: r => inquiry.addToMessageList(r.data),
     noData: ignore,
-    refused: ignore,
     other: r => [inquiry.totalRecord(0), report(r)],
     cancelOn: [inquiry.requestMessage, inquiry.clearMessageList, inquiry.resetInquiryReducer],
   }),
@@ -40,7 +39,6 @@ export const messageWorkers = {
   workGetInquiryMoreData: latest(inquiry.requestInquiryMore, {
     call: a => inquiryServices.getInquiry(a.requestData),
     done: r => inquiry.addToInquiryList(r.data),
-    refused: ignore,
     cancelOn: [inquiry.requestInquiry, inquiry.clearInquiryList, inquiry.resetInquiryReducer],
   }),
   workGetBuylead: latest(inquiry.requestBuylead, {
@@ -53,7 +51,6 @@ export const messageWorkers = {
     call: a => inquiryServices.getBuylead(a.requestData),
     done: r => inquiry.addToBuyleadList(r.data),
     noData: r => inquiry.buyleadnoData(r.msg),
-    refused: ignore,
     cancelOn: [inquiry.requestBuylead, inquiry.clearBuyleadlistList, inquiry.resetInquiryReducer],
   }),
   workGetMaskingInquiries: latest(inquiry.requestMaskingInquiriesList, {
@@ -64,7 +61,6 @@ export const messageWorkers = {
   workGetMoreMaskingInquiries: latest(inquiry.requestMoreMaskingInquiriesList, {
     call: a => inquiryServices.getMaskingInquiries(a.requestData),
     done: r => inquiry.responseMoreMaskingInquiriesList(r.data),
-    refused: ignore,
     cancelOn: [inquiry.requestMaskingInquiriesList, inquiry.clearMaskingInquiriesList, inquiry.resetInquiryReducer],
   }),
 };

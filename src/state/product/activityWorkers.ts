@@ -51,7 +51,6 @@ export const activityWorkers = {
   workGetMoreNotification: latest(product.moreNotificationRequest, {
     call: a => productListServices.getNotification(a.requestData),
     done: r => product.setMoreNotification(r.data ?? []),
-    refused: ignore,
     other: r => product.notificationLoadMoreNoData(r.msg),
     busy: false,
     cancelOn: [product.notificationRequest, product.clearNotification, product.resetProductReducer],

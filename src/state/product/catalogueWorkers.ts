@@ -72,7 +72,6 @@ export const catalogueWorkers = {
     call: a => productListServices.getAppprodouct(a.requestData),
     done: r => product.responseMoreAppProduct(r.data),
     noData: ignore,
-    refused: ignore,
     cancelOn: [product.appProdouctRequest, product.clearappProdouct, product.resetProductReducer],
   }),
   workGetProductCount: latest(product.productcountRequest, {

@@ -28,7 +28,6 @@ export const listingWorkers = {
   workLoadMoreNewSearchProductList: latest(product.requestLoadMoreNewSearch, {
     call: a => productListServices.loadMoreNewSearchingProductService(a.searchRequestJson),
     done: r => product.addLoadMoreNewSearch(r.data),
-    refused: ignore,
     other: ignore,
     cancelOn: [product.requestNewSearchingProduct, product.clearNewSearchingProduct, product.resetProductReducer],
   }),
@@ -53,7 +52,6 @@ export const listingWorkers = {
     call: a => productListServices.getAllProduct(a.requestData),
     done: r => product.addToProductList(r.data),
     noData: r => product.noData(r.msg),
-    refused: ignore,
     other: ignore,
     cancelOn: [product.requestProductList, product.clearProductListData, product.resetProductReducer],
   }),
@@ -100,7 +98,6 @@ export const listingWorkers = {
     call: a => productListServices.getCitiesOnKeyword(a.requestData),
     accept: Array.isArray,
     done: r => product.responseSearchCity(r),
-    refused: ignore,
     cancelOn: [product.clearSearchCities],
   }),
 };

@@ -8,7 +8,6 @@ export const postbyreqWatchers = Object.values({
     call: a => postByreqService.getCat(a.requestData),
     accept: r => Boolean(r.SUCCESS),
     done: r => r.SUCCESS && postbyreq.setCat(r.SUCCESS.DATA_DD),
-    refused: ignore,
     other: ignore,
     busy: false,
     cancelOn: [postbyreq.clearCatResponse],

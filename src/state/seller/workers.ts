@@ -27,6 +27,6 @@ export const sellerWatchers = Object.values({
   // Refetch the profile, which now marks the user as a seller.
   workGetSellerRegistraion: submit(seller.requestSellerRgistration, {
     call: a => sellerDetailServices.sellerRegistration(a.requestData),
-    done: r => [seller.setSellerRegData(r), readProfileAgain()],
+    done: (r, a) => [seller.setSellerRegData(r), readProfileAgain(a.requestData)],
   }),
 });

@@ -80,12 +80,7 @@ function useLanding() {
   });
   useFocusLoad(() => categories.status !== 'rows' && categories.load());
 
-  const retry = () => {
-    if (latest.status === 'failed') latest.reload();
-    categories.load();
-  };
-
-  return { latest, categories: { ...categories, load: retry } };
+  return { latest, categories };
 }
 
 function SearchBanner() {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 
@@ -35,14 +36,17 @@ export function NewBuyLeadSendInquiryScreen({ navigation, route }: ScreenProps<'
 }
 
 function LeadDetail({ leadId }: { leadId: string | number }) {
-  const { lead, load, buyerHasApp, onLoadMorePress } = useLeadDetail(leadId);
+  const { lead, load, buyerHasApp, isCheckingApp, onLoadMorePress } = useLeadDetail(leadId);
+  const navigation = useNavigation();
   const { checkBuylead, isPending } = useLeadAccess({ keepsBalance: true, onError: text => alert('Error', text) });
   const [isMasked, setIsMasked] = useState(true);
   const [popup, setPopup] = useState<DetailPopup>();
 
   const onOpenInquiryFormPopup = async () => {
     if ((await checkBuylead(leadId)) !== 'purchased') return;
-    if (buyerHasApp()) open(leadChat(leadId));
+    const hasApp = await buyerHasApp();
+    if (!navigation.isFocused()) return;
+    if (hasApp) open(leadChat(leadId));
     else setPopup('offer');
   };
 
@@ -81,7 +85,11 @@ function LeadDetail({ leadId }: { leadId: string | number }) {
         <LeadText size={14} weight="Medium" color={colors.darkBlue}>
           Contact buyer with your best offer:
         </LeadText>
-        <LeadButton title="CONTACT BUYER" disabled={isPending} onPress={() => void onOpenInquiryFormPopup()} />
+        <LeadButton
+          title="CONTACT BUYER"
+          disabled={isPending || isCheckingApp}
+          onPress={() => void onOpenInquiryFormPopup()}
+        />
         <BuyerDetails lead={lead} isMasked={isMasked} />
         <LeadButton
           title={isMasked ? 'VIEW DETAILS' : 'HIDE DETAILS'}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useLoad } from '@/hooks/useLoad';
+import { useRequest } from '@/hooks/useRequest';
 import { isYes } from '@/services/envelope';
 import { useAppSelector, useAppStore } from '@/state';
 import * as inquiry from '@/state/inquiry/slice';
@@ -26,10 +27,13 @@ export function useLeadDetail(lead_id: string | number) {
     once: true,
   });
   const appCheck = useLoad({ request: () => inquiry.requestCheckApp({ lead_id }), once: true });
+  const secondCheck = useRequest();
 
-  const reload = () => {
-    load.reload();
-    if (appCheck.status !== 'loaded') appCheck.reload();
+  const buyerHasApp = async () => {
+    if (appCheck.status === 'loading' || appCheck.status === 'failed') {
+      await secondCheck.send(inquiry.requestCheckApp({ lead_id }));
+    }
+    return isYes(getState().inquiryReducer.responseCheckApp.app_exists);
   };
 
   // The related leads aren't rendered here; their pages only fill the shared category listing.
@@ -44,8 +48,9 @@ export function useLeadDetail(lead_id: string | number) {
 
   return {
     lead,
-    load: { ...load, reload },
-    buyerHasApp: () => isYes(getState().inquiryReducer.responseCheckApp.app_exists),
+    load,
+    buyerHasApp,
+    isCheckingApp: secondCheck.isPending,
     onLoadMorePress,
   };
 }

@@ -27,11 +27,16 @@ export function WishButton({ product_id, source }: ProductKey) {
 
   const toggle = async () => {
     analyticsTracker('whishlist_product_details', { page_name: 'Product Detail Page', ...productEventFlags });
-    const { status, response } = await send<unknown, { isEnable?: boolean }>(
-      product.requestAddRemoveWishList({ product_id, source }),
-    );
-    if (status !== 'success' || response.isEnable === undefined) return;
-    setConfirmed(response.isEnable);
+    const change = async () => {
+      const request = product.requestAddRemoveWishList({ product_id, source });
+      const { status, response } = await send<unknown, { isEnable?: boolean }>(request);
+      return status === 'success' ? response.isEnable : undefined;
+    };
+    let isEnabled = await change();
+    if (isEnabled === undefined) return;
+    // The service only toggles. Without the saved products' ids, the heart may have shown the wrong state.
+    if (isEnabled === isSaved) isEnabled = (await change()) ?? isEnabled;
+    setConfirmed(isEnabled);
     dispatch(product.clearWishListIDResponse());
     dispatch(product.requestWishListID());
   };
