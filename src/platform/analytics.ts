@@ -1,23 +1,5 @@
-import { analyticsService } from './analyticsService';
+import { analyticsService, type AnalyticsSink } from './analyticsService';
 import { exposeToTests } from './testHooks';
-
-/** Start-up options for session recording. */
-interface RecorderConfiguration {
-  userAppKey: string;
-  enableAutomaticScreenNameTagging: boolean;
-  enableImprovedScreenCapture: boolean;
-}
-
-/** A destination for events and session recordings. Each analytics provider implements it. */
-export interface AnalyticsSink {
-  event?(name: string, params?: Record<string, unknown>): void;
-  /** An event of the session recording. */
-  record?(name: string, params?: Record<string, unknown>): void;
-  screen?(name: string): void;
-  user?(property: string, value: string): void;
-  recordSchematically?(): void;
-  start?(configuration: RecorderConfiguration): void;
-}
 
 /** The services that this build reports to. */
 let sinks: AnalyticsSink[] = analyticsService ? [analyticsService] : [];

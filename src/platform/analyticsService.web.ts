@@ -1,4 +1,6 @@
-import type { AnalyticsSink } from './analytics';
+import type { AnalyticsSink } from './analyticsService';
+
+export type { AnalyticsSink };
 
 /** The browser reports to no service. */
 export const analyticsService: AnalyticsSink | undefined = undefined;

@@ -2,7 +2,8 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef, startAtHome } from '@/navigation';
-import { type AnalyticsSink, setAnalyticsSinks } from '@/platform/analytics';
+import { setAnalyticsSinks } from '@/platform/analytics';
+import type { AnalyticsSink } from '@/platform/analyticsService';
 import { setProfileData } from '@/state/auth/slice';
 import { setSellerCatalog } from '@/state/product/slice';
 import { appStore } from '@/state/store';

@@ -11,7 +11,8 @@ import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
 import { Touch, type TouchProps } from '../base/Touch';
 import { ModalPopup } from '../overlays/ModalPopup';
-import { type Artwork, type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
+import { type CoachMarkId, coachMarks } from './marks';
+import type { Artwork, CoachMarkSpec } from './spec';
 import { tabCoachMarks } from './tabMarks';
 
 interface CoachMarkProps {

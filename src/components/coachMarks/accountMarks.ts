@@ -1,7 +1,7 @@
 import { AccountSettingLabels as labels } from '@/constants/accountMenu';
 import { LearningModalNames as seen } from '@/constants/coachMarks';
 import type { ImageKey } from '@/constants/images';
-import type { CoachMarkSpec } from './marks';
+import type { CoachMarkSpec } from './spec';
 
 /** Every mark of the account menu is a wide image of its entry with the texts below. */
 const entryImage = (image: ImageKey, top: number, height: number) =>

@@ -1,5 +1,5 @@
 import { LearningModalNames as seen } from '@/constants/coachMarks';
-import type { CoachMarkSpec } from './marks';
+import type { CoachMarkSpec } from './spec';
 
 const conversations = {
   title: 'Keep a Track of Your Conversations',

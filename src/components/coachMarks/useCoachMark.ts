@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { useAppSelector } from '@/state';
 import { hasSeenLearningModal, rememberCoachMark } from '@/utils/coachMarks';
-import { type CoachMarkId, coachMarks, type CoachMarkSpec } from './marks';
+import { type CoachMarkId, coachMarks } from './marks';
+import type { CoachMarkSpec } from './spec';
 
 /**
  * Shows a coach mark the first time a user presses a control. Call it once per screen: controls call
