@@ -1,35 +1,45 @@
 // Imports go one way: a layer may only import the layers listed before it.
-const layers = [
-  'src/constants',
-  'src/theme',
-  'src/(platform|resources)',
-  'src/utils',
-  'src/services',
-  'src/state',
-  'src/navigation',
-  'src/hooks',
-  'src/components',
-  'src/push',
-  'src/screens',
-  'src/app',
+const appLayers = [
+  'src/constants/',
+  'src/theme/',
+  'src/(platform|resources)/',
+  'src/utils/',
+  'src/services/',
+  'src/state/',
+  'src/navigation/',
+  'src/hooks/',
+  'src/components/',
+  'src/push/',
+  'src/screens/',
+  'src/app/',
+];
+const marketplaceLayers = [
+  'marketplace/pictures/',
+  'marketplace/data/',
+  'marketplace/model/',
+  'marketplace/routes/',
+  'marketplace/[^/]+$',
 ];
 
-const oneWay = layers.slice(0, -1).map((layer, index) => ({
-  name: `${layer} is below what it imports`,
-  severity: 'error',
-  from: { path: `^${layer}/`, pathNot: '[.]test[.]' },
-  to: { path: `^(${layers.slice(index + 1).join('|')})/` },
-}));
+const oneWay = layers =>
+  layers.slice(0, -1).map((layer, index) => ({
+    name: `${layer} is below what it imports`,
+    severity: 'error',
+    from: { path: `^${layer}`, pathNot: '[.]test[.]' },
+    to: { path: `^(${layers.slice(index + 1).join('|')})` },
+  }));
 
 module.exports = {
   forbidden: [
+    { name: 'no cycles', severity: 'error', from: {}, to: { circular: true } },
+    ...oneWay(appLayers),
+    ...oneWay(marketplaceLayers),
     {
-      name: 'no cycles',
+      name: 'the marketplace shares only tables, helpers and types with the app',
       severity: 'error',
-      from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+      from: { path: '^marketplace/' },
+      to: { path: '^src/', pathNot: '^src/(constants|utils|services)/' },
     },
-    ...oneWay,
     {
       name: 'features stay apart',
       severity: 'error',

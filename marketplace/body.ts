@@ -1,12 +1,8 @@
 import type { IncomingMessage } from 'node:http';
 
 import { decodeFileName } from '../src/utils/text';
-import { ownHost, type SentFile } from './route';
-
-export interface Upload {
-  type: string;
-  content: Uint8Array;
-}
+import type { SentFile, Upload } from './data/attachments';
+import { ownHost } from './data/urls';
 
 /** Parses a JSON body or a form. A form's files are stored in `uploads` and replaced by a record with their URL. */
 export async function readBody(request: IncomingMessage, uploads: Upload[]): Promise<unknown> {

@@ -1,7 +1,8 @@
 import type { IncomingHttpHeaders } from 'node:http';
 
-import { resetWorld, type World } from './model/world';
-import type { MarketRequest } from './route';
+import { resetWorld } from './model/seed';
+import type { World } from './model/world';
+import type { MarketRequest } from './routes/route';
 
 type ReceivedRequest = Pick<MarketRequest, 'method' | 'path' | 'query' | 'headers' | 'body'>;
 

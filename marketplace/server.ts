@@ -4,10 +4,12 @@ import type { AddressInfo } from 'node:net';
 import { readBody } from './body';
 import { controlByHttp, createControl, mayControl } from './control';
 import { visitor } from './data/accounts';
-import { sitePage } from './html';
-import { createWorld, userOfToken } from './model/world';
-import { Content, fileRoutes, type MarketRequest, ownHost, refuse, type Route } from './route';
+import { ownHost } from './data/urls';
+import { createWorld } from './model/seed';
+import { userOfToken } from './model/world';
 import { allRoutes } from './routes';
+import { sitePage } from './routes/html';
+import { Content, fileRoutes, type MarketRequest, refuse, type Route } from './routes/route';
 
 const cors = {
   'Access-Control-Allow-Origin': '*',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { ok } from '../../marketplace/route';
+import { ok } from '../../marketplace/routes/route';
 import { productList, targets } from '../../src/navigation/targets';
 import { button, openRoute, text } from '../pages/common';
 import { drawer } from '../pages/drawer';

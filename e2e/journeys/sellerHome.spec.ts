@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { ok } from '../../marketplace/route';
+import { ok } from '../../marketplace/routes/route';
 import { targets } from '../../src/navigation/targets';
 import { back, closeAlert, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';

@@ -1,5 +1,18 @@
-import type { Upload } from '../body';
-import { ownHost, type SentFile } from '../route';
+import { ownHost } from './urls';
+
+export interface Upload {
+  type: string;
+  content: Uint8Array;
+}
+
+/** An uploaded file. Its content is served at `url`. */
+export interface SentFile {
+  id: number;
+  name: string;
+  type: string;
+  size: number;
+  url: string;
+}
 
 /** A one-page PDF with a line of text. Viewers rebuild the missing cross-reference table. */
 function pdf(line: string): Upload {

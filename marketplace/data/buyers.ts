@@ -1,5 +1,3 @@
-import type { Account } from './accounts';
-
 type Row = [name: string, company: string, city: string, state: string, country?: string];
 
 const rows: Row[] = [
@@ -23,7 +21,7 @@ export const companiesWithoutApp = ['Patil Interiors', 'Fatima General Trading',
 const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
 
 /** Companies that send inquiries to the sellers. */
-export const buyers = rows.map(([name, co_name, city, state, country_code_id = 'IN'], index): Partial<Account> => {
+export const buyers = rows.map(([name, co_name, city, state, country_code_id = 'IN'], index) => {
   const mobile = `${dialCodes[country_code_id]}90000001${String(index + 1).padStart(2, '0')}`;
   const [first, last] = name.toLowerCase().split(' ');
   return {

@@ -1,9 +1,40 @@
-import type { Conversation, Message } from '../model/conversations';
 import type { Account } from './accounts';
-import { seededFile } from './attachments';
+import { seededFile, type SentFile } from './attachments';
 import { type Lead, leadCategoriesOf } from './leads';
 import type { Product } from './products';
 import { hoursAgo, now } from './time';
+
+export interface Message {
+  id: number;
+  from: number;
+  kind: 'MESSAGE' | 'AUTO REPLY' | 'ATTACHMENT' | 'CALL';
+  text: string;
+  file?: SentFile;
+  sent: number;
+  read: boolean;
+}
+
+/** A buyer and seller's chat about an inquiry or a lead. */
+export interface Conversation {
+  /** For a lead, this is what the services call `connected_seller_id` and `contacted_sender_id`. */
+  rfi_id: number;
+  /** Set if the chat is about a lead. */
+  lead_id?: number;
+  buyer: number;
+  seller: number;
+  product: Pick<Product, 'id' | 'name' | 'source'>;
+  quantity: string;
+  price?: string;
+  /** The inquiry's source: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
+  origin: string;
+  /** Set by the seller. */
+  label: string;
+  /** The seller's reason for marking it irrelevant. */
+  irrelevant?: string;
+  started: number;
+  /** Newest first. */
+  messages: Message[];
+}
 
 type Row = [buyer: number, product: string, quantity: string, price: string, hours: number, ...messages: string[]];
 

@@ -1,13 +1,13 @@
-import { profileSection } from '../../src/push/profileSection';
 import type { NotificationRecord } from '../../src/services/product/activity';
-import { ownHost } from '../route';
+import { profileSection } from '../../src/utils/profileSection';
 import type { Account } from './accounts';
 import type { Lead } from './leads';
 import type { Product } from './products';
 import { dateText, hoursAgo, timeText } from './time';
+import { ownHost } from './urls';
 
 type Group = 'INQUIRY' | 'BUYLEAD' | 'PRODUCT' | 'PROFILE' | 'OTHER';
-type Notification = NotificationRecord & { userid: number; group: Group; generated_epoch: number };
+export type Notification = NotificationRecord & { userid: number; group: Group; generated_epoch: number };
 
 type Row = [
   group: Group,

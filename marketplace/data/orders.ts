@@ -18,3 +18,14 @@ export const seedOrders = () =>
     generated: `${dayText(-daysAgo)} ${time}`,
     merchant_param5: '334',
   }));
+
+/** The buy trade leads that are left of a plan, in the order in which they are used up. */
+export const noLeads = { daily_bonus: 0, weekly_balance: 0, monthly: 0, additional_buyleads: 0 };
+export type LeadBalance = typeof noLeads;
+
+export const seedLeadBalance = (): LeadBalance => ({
+  daily_bonus: 2,
+  weekly_balance: 10,
+  monthly: 30,
+  additional_buyleads: 5,
+});

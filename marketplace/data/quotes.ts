@@ -1,4 +1,4 @@
-import type { Conversation } from '../model/conversations';
+import type { Conversation } from './inquiries';
 import type { Lead } from './leads';
 import type { Product } from './products';
 import { sellers } from './sellers';

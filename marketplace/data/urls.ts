@@ -1,4 +1,5 @@
-import { ownHost } from '../route';
+/** Placeholder origin for the marketplace's own URLs; replaced by the request's host when responding. */
+export const ownHost = 'http://marketplace.local/';
 
 /** URL of a generated image: `picture('products', 'Steel pipe')`. Cards only show URLs that contain "https". */
 export const picture = (kind: 'products' | 'people' | 'banners' | 'strips' | 'flags', name: string) =>

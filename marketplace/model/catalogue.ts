@@ -5,8 +5,8 @@ import type { Account } from '../data/accounts';
 import { ancestry } from '../data/categories';
 import { isPaid, minimumOf, type Product } from '../data/products';
 import { type Seller, sellers } from '../data/sellers';
+import { ownHost } from '../data/urls';
 import { companyLogo } from '../pictures/monogram';
-import { ownHost } from '../route';
 import type { World } from './world';
 
 export const findProduct = ({ products }: World, id: unknown) => products.find(product => product.id === Number(id));

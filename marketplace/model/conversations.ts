@@ -1,41 +1,9 @@
 import type { ChatHeaderRecord, ChatMessageRecord, ChatPartyRecord, MessageListItem } from '../../src/services/inquiry';
 import type { Account } from '../data/accounts';
-import type { Product } from '../data/products';
+import type { SentFile } from '../data/attachments';
+import type { Conversation, Message } from '../data/inquiries';
 import { dateText, now, timeText } from '../data/time';
-import type { SentFile } from '../route';
 import type { World } from './world';
-
-export interface Message {
-  id: number;
-  from: number;
-  kind: 'MESSAGE' | 'AUTO REPLY' | 'ATTACHMENT' | 'CALL';
-  text: string;
-  file?: SentFile;
-  sent: number;
-  read: boolean;
-}
-
-/** A buyer and seller's chat about an inquiry or a lead. */
-export interface Conversation {
-  /** For a lead, this is what the services call `connected_seller_id` and `contacted_sender_id`. */
-  rfi_id: number;
-  /** Set if the chat is about a lead. */
-  lead_id?: number;
-  buyer: number;
-  seller: number;
-  product: Pick<Product, 'id' | 'name' | 'source'>;
-  quantity: string;
-  price?: string;
-  /** The inquiry's source: "WEB_INQ", "GD_INQ" or "PHONE_INQ". */
-  origin: string;
-  /** Set by the seller. */
-  label: string;
-  /** The seller's reason for marking it irrelevant. */
-  irrelevant?: string;
-  started: number;
-  /** Newest first. */
-  messages: Message[];
-}
 
 export const accountOf = ({ accounts }: World, userid: number) => accounts.find(user => user.userid === userid)!;
 

@@ -1,7 +1,7 @@
 import type { Account } from '../data/accounts';
 import { notification } from '../data/notifications';
 import { dayText, now } from '../data/time';
-import type { MarketRequest } from '../route';
+import type { Query } from './search';
 import type { World } from './world';
 
 /** The filterable fields of an inquiry or lead. */
@@ -26,7 +26,7 @@ const isNear = (location: string, from: Account, user: Account) =>
 const dayOf = (seconds: number) => dayText((seconds - now()) / 86400);
 
 /** Whether an entry passes the filters; the two inboxes name some of them differently. */
-export function passes({ at, from, words, label, unread, responded }: Entry, { query, user }: MarketRequest): boolean {
+export function passes({ at, from, words, label, unread, responded }: Entry, query: Query, user: Account): boolean {
   const first = query.start_date ?? query.date_from;
   const last = query.end_date ?? query.date_to;
   const term = (query.search_term ?? query.keyword ?? '').trim().toLowerCase();

@@ -2,10 +2,9 @@ import type { BuyLeadCard } from '../../src/services/buyLead';
 import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/urls';
 import { type Lead, leadCategoriesOf } from '../data/leads';
+import { type LeadBalance, noLeads } from '../data/orders';
 import { dateText } from '../data/time';
-import { withRecord } from '../route';
 import { accountOf } from './conversations';
-import { type LeadBalance, noLeads } from './orders';
 import type { World } from './world';
 
 export const onOffer = ({ leads }: World, { userid }: Account) =>
@@ -51,8 +50,3 @@ export function card(world: World, lead: Lead): BuyLeadCard {
     description: description(lead),
   };
 }
-
-export const withLead = withRecord(({ query, body }, { leads }) => {
-  const id = Number(query.lead_id ?? body?.lead_id ?? body?.leadId);
-  return leads.find(({ lead_id }) => lead_id === id);
-}, 'This buy trade lead is no longer available');

@@ -2,19 +2,9 @@ import dayjs from 'dayjs';
 
 import type { PlanOption } from '../../src/constants/plans';
 import type { Account } from '../data/accounts';
+import { noLeads } from '../data/orders';
 import { now } from '../data/time';
 import type { World } from './world';
-
-/** The buy trade leads that are left of a plan, in the order in which they are used up. */
-export const noLeads = { daily_bonus: 0, weekly_balance: 0, monthly: 0, additional_buyleads: 0 };
-export type LeadBalance = typeof noLeads;
-
-export const seedLeadBalance = (): LeadBalance => ({
-  daily_bonus: 2,
-  weekly_balance: 10,
-  monthly: 30,
-  additional_buyleads: 5,
-});
 
 /** Ignores an order that exists already, so that a second press buys nothing. */
 export function buyPlan(world: World, user: Account, { _id, planRupess, planBuyLead }: PlanOption, order_id: string) {

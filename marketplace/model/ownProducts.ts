@@ -5,9 +5,10 @@ import type {
   SellerCatalogRecord,
 } from '../../src/services/product';
 import type { Account } from '../data/accounts';
+import type { SentFile } from '../data/attachments';
 import { type Category, findCategory, generalCategory } from '../data/categories';
 import { minimumOf, type Product } from '../data/products';
-import { ownHost, type SentFile } from '../route';
+import { ownHost } from '../data/urls';
 import { pageOf, productsOf } from './catalogue';
 import { categoriesFor } from './search';
 import type { World } from './world';

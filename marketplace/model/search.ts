@@ -3,11 +3,11 @@ import { cities } from '../data/cities';
 import type { Product } from '../data/products';
 import type { Seller } from '../data/sellers';
 import { goodsIn } from '../pictures/goods';
-import type { MarketRequest } from '../route';
 import { findSeller, hasFlag, onSale, productsIn } from './catalogue';
 import type { World } from './world';
 
-type Query = MarketRequest['query'];
+/** A request's query. */
+export type Query = Record<string, string | undefined>;
 
 const fillers = ['and', 'or', 'of', 'for', 'with', 'in'];
 

@@ -1,11 +1,8 @@
-import { findCategory } from '../data/categories';
-import { Content, fileRoutes } from '../route';
 import { badges } from './badges';
 import { advertisement, strip } from './banners';
 import { brand } from './brand';
-import { svg } from './draw';
 import { flag } from './flags';
-import { goodsIn, photo, ware } from './goods';
+import { goodsIn, photo } from './goods';
 import { hints } from './hints';
 import { guessedMark, marks } from './marks';
 import { panels } from './panels';
@@ -36,23 +33,3 @@ export function drawing(path: string) {
   if (Object.hasOwn(drawings, name.toLowerCase())) return drawings[name.toLowerCase()]();
   return goodsIn(name) ? photo(name) : guessedMark(name);
 }
-
-const categoryTile = (id: string) =>
-  svg(80, 80, ware(goodsIn(findCategory(Number(id))?.shows ?? '') ?? 'package', 8, 6, 64));
-
-const day = 86400;
-const cache = new Map<string, string>();
-
-/** Cached for a day by browsers, and in memory here. */
-function svgResponse(path: string, draw: () => string) {
-  if (!cache.has(path)) cache.set(path, draw());
-  return new Content('image/svg+xml', cache.get(path)!, day);
-}
-
-export const pictureRoutes = fileRoutes({
-  'GET favicon.ico': ({ path }) => svgResponse(path, drawings.ovlogonewupdated),
-  'GET resources/img/*': ({ path }) => svgResponse(path, () => drawing(path)),
-  'GET categoryimg/v1/*': ({ path }) =>
-    svgResponse(path, () => photo(findCategory(Number(baseName(path)))?.shows ?? '')),
-  'GET new_website1/*': ({ path }) => svgResponse(path, () => categoryTile(path.match(/catid-(\d+)/)?.[1] ?? '')),
-});

@@ -1,7 +1,7 @@
 import { type Account, demoCode } from '../data/accounts';
 import { cities } from '../data/cities';
-import { done, type Handler, ok, refuse, routes } from '../route';
 import { codeSent, findAccount, wrongCode } from './auth';
+import { done, type Handler, ok, refuse, routes } from './route';
 
 const editable = [
   'name',

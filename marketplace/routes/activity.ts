@@ -7,7 +7,7 @@ import { dateText, now, timeText } from '../data/time';
 import { findProduct } from '../model/catalogue';
 import { accountOf } from '../model/conversations';
 import type { World } from '../model/world';
-import { done, type Handler, none, ok, openRoutes, page, routes } from '../route';
+import { done, type Handler, none, ok, openRoutes, page, routes } from './route';
 
 function callLog(world: World, { to, at, log }: Call): CallLogRecord {
   const { co_name, name, city, default_mobile } = accountOf(world, to);

@@ -2,7 +2,7 @@ import type { AppointmentRecord, ManagerDetailRecord, SlotDayRecord } from '../.
 import { picture } from '../data/urls';
 import { dayText } from '../data/time';
 import type { World } from '../model/world';
-import { done, none, ok, refuse, routes } from '../route';
+import { done, none, ok, refuse, routes } from './route';
 
 const manager: ManagerDetailRecord = {
   user_id: 77,

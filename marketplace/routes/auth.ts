@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { SignInTokenRecord } from '../../src/services/auth';
 import { type Account, demoCode, newAccount } from '../data/accounts';
 import type { World } from '../model/world';
-import { done, ok, openRoutes, refuse, routes } from '../route';
+import { done, ok, openRoutes, refuse, routes } from './route';
 
 export const codeSent = () => done(`Your one-time password is ${demoCode}`);
 export const wrongCode = () => refuse('Please enter a valid OTP');

@@ -16,7 +16,7 @@ import {
 } from '../model/catalogue';
 import { categoriesForNew } from '../model/ownProducts';
 import type { World } from '../model/world';
-import { done, type Handler, none, ok, openRoutes, refuse, routes } from '../route';
+import { done, type Handler, none, ok, openRoutes, refuse, routes } from './route';
 
 const items = (world: World, products: Product[]) => products.map(product => productItem(world, product));
 const found = (world: World, ids: unknown[] = []) => ids.flatMap(id => findProduct(world, id) ?? []);

@@ -1,20 +1,20 @@
 import { plans } from '../../src/constants/plans';
-import { profileSection } from '../../src/push/profileSection';
-import { planLabel } from '../../src/screens/plans/labels';
 import type {
   HomeBannerRecord,
   SellerBannerRecord,
   SuggestedActionRecord,
   VersionInfoRecord,
 } from '../../src/services/home';
+import { planLabel } from '../../src/utils/planLabel';
+import { profileSection } from '../../src/utils/profileSection';
 import type { Account } from '../data/accounts';
-import { picture } from '../data/urls';
+import { ownHost, picture } from '../data/urls';
 import { stories } from '../data/stories';
 import { dateText, hoursAgo } from '../data/time';
 import { productsOf } from '../model/catalogue';
 import { unread } from '../model/conversations';
 import type { World } from '../model/world';
-import { none, ok, openRoutes, ownHost, page, routes } from '../route';
+import { none, ok, openRoutes, page, routes } from './route';
 
 // Despite its name, the app signs the user out unless this flag is true.
 const staysSignedIn = { forced_logout: true };

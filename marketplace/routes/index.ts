@@ -1,4 +1,3 @@
-import { pictureRoutes } from '../pictures';
 import { accountRoutes } from './account';
 import { activityRoutes } from './activity';
 import { appointmentRoutes } from './appointments';
@@ -9,6 +8,7 @@ import { inquiryRoutes } from './inquiries';
 import { leadRoutes } from './leads';
 import { leadSearchRoutes } from './leadSearch';
 import { paymentRoutes } from './payments';
+import { pictureRoutes } from './pictures';
 import { requirementRoutes } from './requirements';
 import { searchRoutes } from './search';
 import { sellerRoutes } from './seller';

@@ -1,11 +1,11 @@
 import type { CatalogProductRecord, CatalogUrlRecord, LabelledValue } from '../../src/services/inquiry';
 import type { Account } from '../data/accounts';
+import type { Conversation } from '../data/inquiries';
 import { findProduct, pageOf, productsOf } from '../model/catalogue';
 import {
   accountOf,
   addMessage,
   chatHeader,
-  type Conversation,
   listItem,
   markRead,
   messageRecords,
@@ -15,7 +15,7 @@ import {
 import { notify, passes } from '../model/inbox';
 import { catalogueId } from '../model/ownProducts';
 import type { World } from '../model/world';
-import { done, type Handler, none, ok, page, refuse, routes, withRecord } from '../route';
+import { done, type Handler, none, ok, page, refuse, routes, withRecord } from './route';
 
 const inConversation = withRecord(({ query, body, user }, { conversations }) => {
   const id = Number(query.rfi_id ?? body?.rfi_id);
@@ -93,7 +93,8 @@ export const inquiryRoutes = routes({
             unread: item.view_status === 'UNREAD',
             responded: hasWritten(conversation, user.userid),
           },
-          request,
+          query,
+          user,
         ),
       )
       .filter(({ conversation }) => !query.source || query.source === conversation.origin)

@@ -5,8 +5,9 @@ import { companiesWithoutApp } from '../data/buyers';
 import { leadCategories, leadCategoriesOf, leadGroups } from '../data/leads';
 import { now } from '../data/time';
 import { accountOf } from '../model/conversations';
-import { card, onOffer, onOfferFor, withLead } from '../model/leads';
-import { none, ok, page, routes } from '../route';
+import { card, onOffer, onOfferFor } from '../model/leads';
+import { withLead } from './leads';
+import { none, ok, page, routes } from './route';
 
 /** Browsing and searching leads outside the inbox. */
 export const leadSearchRoutes = routes({

@@ -2,14 +2,19 @@ import type { BusinessKeywordRecord, BuyLeadListItem } from '../../src/services/
 import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
+import { noLeads } from '../data/orders';
 import { accountOf, addMessage, chatHeader, markRead, messageRecords, startConversation } from '../model/conversations';
 import { notify, passes } from '../model/inbox';
-import { description, onOfferFor, opensLead, withLead } from '../model/leads';
-import { noLeads } from '../model/orders';
+import { description, onOfferFor, opensLead } from '../model/leads';
 import type { World } from '../model/world';
-import { done, type MarketRequest, none, ok, page, refuse, routes } from '../route';
+import { done, type MarketRequest, none, ok, page, refuse, routes, withRecord } from './route';
 
 const rupeesToDollar = 85;
+
+export const withLead = withRecord(({ query, body }, { leads }) => {
+  const id = Number(query.lead_id ?? body?.lead_id ?? body?.leadId);
+  return leads.find(({ lead_id }) => lead_id === id);
+}, 'This buy trade lead is no longer available');
 
 /** A lead names a product that isn't in the catalogue. */
 const leadProduct = ({ product_name: name }: Lead) => ({ id: 0, name, source: 'CATALOG' as const });
@@ -106,7 +111,8 @@ export const leadRoutes = routes({
             unread: !lead.readBy.includes(user.userid),
             responded: !!chatOf(world, lead.lead_id, user.userid),
           },
-          request,
+          query,
+          user,
         ) &&
         (!query.business_keywords || lead.category_id === Number(query.business_keywords)) &&
         lead.value >= Number(query.minimum_order_value ?? 0) * (query.currency === 'USD' ? rupeesToDollar : 1)

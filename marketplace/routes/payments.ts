@@ -1,12 +1,12 @@
 import { createHash } from 'node:crypto';
 
 import { plans } from '../../src/constants/plans';
-import { planLabel } from '../../src/screens/plans/labels';
+import { planLabel } from '../../src/utils/planLabel';
 import { paymentSettings } from '../data/paymentKeys';
-import { escaped, htmlPage, table } from '../html';
 import { buyPlan } from '../model/orders';
 import type { World } from '../model/world';
-import { fileRoutes, type MarketRequest, ok, openRoutes, refuse, routes, withRecord } from '../route';
+import { escaped, htmlPage, table } from './html';
+import { fileRoutes, type MarketRequest, ok, openRoutes, refuse, routes, withRecord } from './route';
 
 const expectedToken = (profileId: unknown, userId: unknown) =>
   createHash('sha256')

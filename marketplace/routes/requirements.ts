@@ -3,7 +3,7 @@ import { picture } from '../data/urls';
 import { leadCategories } from '../data/leads';
 import { dateText, now } from '../data/time';
 import { accountOf, listItem } from '../model/conversations';
-import { done, none, ok, page, refuse, routes, withRecord } from '../route';
+import { done, none, ok, page, refuse, routes, withRecord } from './route';
 
 const categoryOf = (product: string) => {
   const words = product.toLowerCase().split(' ');

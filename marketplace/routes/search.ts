@@ -9,7 +9,7 @@ import type {
   SimilarCategoryRow,
 } from '../../src/services/product';
 import type { RecentSearchRecord } from '../../src/services/search';
-import { picture } from '../data/urls';
+import { ownHost, picture } from '../data/urls';
 import { findCategory } from '../data/categories';
 import { cities } from '../data/cities';
 import type { Product } from '../data/products';
@@ -25,7 +25,7 @@ import {
   supplierItem,
 } from '../model/catalogue';
 import { categoriesFor, filtered, leaders, matching, readTerm, sellersOf, suggestions } from '../model/search';
-import { done, type Handler, none, ok, openRoutes, ownHost, page, routes } from '../route';
+import { done, type Handler, none, ok, openRoutes, page, routes } from './route';
 
 const nothing = (text = '') => none(`No products or suppliers found for "${text}"`);
 

@@ -34,7 +34,7 @@ import {
   refuse,
   routes,
   withRecord,
-} from '../route';
+} from './route';
 
 const inCatalogue = (world: World, { query, user }: MarketRequest) =>
   productsOf(world, user.profile_id).filter(

@@ -12,8 +12,9 @@ import { cities } from '../data/cities';
 import type { Product } from '../data/products';
 import { states } from '../data/states';
 import { dateText, now } from '../data/time';
+import { ownHost } from '../data/urls';
 import { findProduct, productsOf } from '../model/catalogue';
-import { done, type Handler, none, ok, ownHost, routes } from '../route';
+import { done, type Handler, none, ok, routes } from './route';
 
 const saveLocations: Handler = ({ user, body }) => {
   const chosen = (ids: unknown[] = []) => cities.filter(({ city_id }) => ids.includes(city_id));

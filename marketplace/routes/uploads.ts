@@ -1,5 +1,5 @@
 import type { World } from '../model/world';
-import { Content, fileRoutes } from '../route';
+import { Content, fileRoutes } from './route';
 
 function upload({ uploads }: World, id: unknown) {
   const { type, content } = uploads[Number(id) - 1] ?? { type: 'text/plain', content: 'No such file' };

@@ -1,7 +1,7 @@
 import { sellerChat, type Target, targets, webPage } from '@/navigation/targets';
 import type { ProfileRecord } from '@/services/auth';
 import type { NotificationRecord } from '@/services/product';
-import { profileSection } from './profileSection';
+import { profileSection } from '@/utils/profileSection';
 
 /** What notifications and suggested actions have in common. */
 type RoutedRecord = Pick<

@@ -2,8 +2,8 @@ import type { ScreenParams } from '@/navigation/routes';
 import { buyerChat, leadChat, sellerChat, type Target, targets, webPage } from '@/navigation/targets';
 import type { PushData } from '@/platform/push';
 import type { ProfileRecord } from '@/services/auth';
+import { profileSection } from '@/utils/profileSection';
 import { safeWebUrl } from '@/utils/safeWebUrl';
-import { profileSection } from './profileSection';
 
 export interface PushContext {
   profile: ProfileRecord | null;

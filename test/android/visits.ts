@@ -2,7 +2,7 @@ import { plans } from '@/constants/plans';
 import type { RouteName, ScreenParams } from '@/navigation/routes';
 import { categories } from '../../marketplace/data/categories';
 import { companiesWithoutApp } from '../../marketplace/data/buyers';
-import { createWorld } from '../../marketplace/model/world';
+import { createWorld } from '../../marketplace/model/seed';
 
 export type Account = 'nobody' | 'buyer' | 'freeSeller' | 'paidSeller';
 

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 
-import { type PlanOption, plans } from '@/constants/plans';
-import { capitalize } from '@/utils/text';
-
-export const planLabel = (plan: PlanOption) => `${capitalize(plan.planName)} Plan`;
+import { plans } from '@/constants/plans';
+import { planLabel } from '@/utils/planLabel';
 
 /** Earlier prices, which old orders still carry. */
 const formerPlans = [

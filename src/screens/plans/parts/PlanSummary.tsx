@@ -7,7 +7,7 @@ import { SubmitButton } from '@/components/buttons/SubmitButton';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import type { PlanOption } from '@/constants/plans';
 import { colors } from '@/theme/colors';
-import { planLabel } from '../labels';
+import { planLabel } from '@/utils/planLabel';
 import { PlanDetailstyles as styles } from '../styles/PlanDetail';
 import { PlanName, PlanPrice } from './PlanLines';
 

@@ -1,5 +1,5 @@
-import { plans } from '../src/constants/plans';
-import { planLabel } from '../src/screens/plans/labels';
+import { plans } from '../../src/constants/plans';
+import { planLabel } from '../../src/utils/planLabel';
 import { Content } from './route';
 
 export const escaped = (text: unknown) =>

@@ -1,14 +1,6 @@
-import type { Account } from './data/accounts';
-import type { World } from './model/world';
-
-/** An uploaded file. Its content is served at `url`. */
-export interface SentFile {
-  id: number;
-  name: string;
-  type: string;
-  size: number;
-  url: string;
-}
+import type { Account } from '../data/accounts';
+import type { Query } from '../model/search';
+import type { World } from '../model/world';
 
 export interface MarketRequest {
   method: string;
@@ -16,7 +8,7 @@ export interface MarketRequest {
   path: string;
   /** The part of the path matched by a route's "*". */
   rest: string;
-  query: Record<string, string | undefined>;
+  query: Query;
   headers: Record<string, unknown>;
   /** A JSON body, or the fields and files of a form. */
   body: any; // eslint-disable-line @typescript-eslint/no-explicit-any -- arbitrary request bodies
@@ -58,9 +50,6 @@ export const routes = list('signed');
 export const openRoutes = list('open');
 /** Images and pages: no token needed, and left out of the request log. */
 export const fileRoutes = list('file');
-
-/** Placeholder origin for the marketplace's own URLs; replaced by the request's host when responding. */
-export const ownHost = 'http://marketplace.local/';
 
 // A response's outcome is the code in its body; the HTTP status stays 200.
 export const ok = <Data>(data: Data, extras: object = {}) => ({

@@ -1,10 +1,8 @@
-import type { ProfileRecord } from '@/services/auth';
-
-type Field = keyof ProfileRecord;
+type Field = 'default_email' | 'whatsapp_number' | 'co_name' | 'gst_no' | 'ownership_type';
 
 /** The first incomplete section of the profile. */
 export function profileSection(
-  profile: ProfileRecord | null | undefined,
+  profile: Partial<Record<Field, unknown>> | null | undefined,
   personal: Field[] = ['default_email', 'whatsapp_number'],
 ) {
   const lacks = (fields: Field[]) => fields.some(field => !profile?.[field]);
