@@ -33,8 +33,9 @@ const paymentPage = 'ov-payments/online-payment-action-app.html';
 
 export const paymentRoutes = [
   routes({
-    'GET messenger/v_117/deliver_order.html': ({ query, user }, { orders }) => {
+    'GET messenger/v_117/deliver_order.html': ({ query, headers, user }, { orders }) => {
       if (query.key !== paymentSettings.EXPO_PUBLIC_INVOICE_KEY) return refuse('Invalid key');
+      if (headers.auth_id !== String(user.userid)) return refuse('Invalid user');
       const order = orders[user.userid]?.find(({ order_id }) => order_id === query.order_id);
       if (!order) return refuse('No such order');
       const rows = [

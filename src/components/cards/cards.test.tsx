@@ -124,12 +124,15 @@ test('an inquiry is sent from the card, and only the focused screen confirms it'
   press('Submit Requirement');
   expect(screen.getByText('Seller has MOQ policy,enter 100 or more orders.')).toBeTruthy();
   fireEvent.changeText(screen.getByLabelText('Quantity*'), '250');
+  replies['component/locator_suggest_json.html'] = [{ city_id: 1, optionLabel: 'Mumbai, Maharashtra' }];
+  fireEvent.changeText(screen.getByLabelText('Delivery Location*'), 'Mum');
+  fireEvent.press(await screen.findByText('Mumbai, Maharashtra'));
   press('Submit Requirement');
   press('Submit Requirement'); // while the sheet is still closing
 
   expect(await screen.findAllByText('Pipes Ltd has it')).toHaveLength(1);
   expect(sent('restapi/send_inquiry')).toEqual([
-    { quantity: '250', unit: ' Piece', city_id: '12', mobile: '999', product_id: '7', source: 'CATALOG' },
+    { quantity: '250', unit: ' Piece', city_id: '1', mobile: '999', product_id: '7', source: 'CATALOG' },
   ]);
   expect(setSellerData).toHaveBeenCalledWith(expect.objectContaining({ _id: '7', quantity: '250 Piece' }));
   press('Explore more products from this seller');

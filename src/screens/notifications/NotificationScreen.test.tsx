@@ -43,9 +43,12 @@ test('a failing service is tried twice, then "Retry" repeats the chosen tab', as
   expect(queries().at(-1)).toEqual({ per_page: '10', page_no: '1', notificationType: 'PRODUCT' });
 });
 
-test('a failed next page is requested again instead of being skipped', async () => {
+test("a tab's failed next page is requested again instead of being skipped", async () => {
   replies[listPath] = ok(page(1), { count: '25' });
   mount();
+  await screen.findByText('Note 1');
+  pressText('Products');
+  await waitFor(() => expect(queries()).toHaveLength(2));
   await screen.findByText('Note 1');
   const reachEnd = async (requests: number) => {
     act(() => void screen.UNSAFE_getAllByType(FlatList).at(-1)!.props.onEndReached());
@@ -53,10 +56,15 @@ test('a failed next page is requested again instead of being skipped', async () 
     await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
   };
   replies[listPath] = 500;
-  await reachEnd(2);
-  replies[listPath] = ok(page(11));
   await reachEnd(3);
-  expect(queries().map(query => query.page_no)).toEqual(['1', '2', '2']);
+  replies[listPath] = ok(page(11));
+  await reachEnd(4);
+  expect(queries().map(query => query.page_no)).toEqual(['1', '1', '2', '2']);
+  expect(
+    queries()
+      .slice(1)
+      .every(query => query.notificationType === 'PRODUCT'),
+  ).toBe(true);
   expect(appStore.getState().productReducer.notificationData).toHaveLength(20);
 });
 
