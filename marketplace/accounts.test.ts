@@ -128,6 +128,13 @@ test.each([
   if (who !== newSeller) expect(leads.every(title => !others[0].test(title))).toBe(true);
 });
 
+test.each([seller, freeSeller])('%s has read the leads that they have answered', async who => {
+  const leads: Record<string, unknown>[] = (await (await as(who))('lead_list?limit=100')).data;
+  const answered = leads.filter(({ contacted_sender_id }) => contacted_sender_id);
+  expect(answered.map(({ view_status }) => view_status)).toEqual(answered.map(() => 'READ'));
+  expect(answered.length).toBeGreaterThan(0);
+});
+
 test('a requirement that was just posted reaches every seller', async () => {
   await (
     await as(buyer)

@@ -46,7 +46,13 @@ test("a requirement becomes a seller's lead, and the two can write to each other
   const chat = `get_lead_message/?lead_id=${lead.lead_id}`;
   expect((await from(`${chat}&connected_seller_id=${connected_seller_id}`)).data).toHaveLength(1);
   await from('post_lead_message/', { lead_id: lead.lead_id, connected_seller_id, msg: 'How much?' });
+  const status = async () => (await to('lead_list?limit=1')).data[0].view_status;
+  expect(await status()).toBe('UNREAD');
+  expect((await to('mov/app_notification_record_list_v2?per_page=1')).data).toMatchObject([
+    { msg_data: 'Kavita Rao has replied about Copper pipe', rfi_id: connected_seller_id },
+  ]);
   expect((await to(chat)).data.map(({ message }: { message: string }) => message)).toEqual(['How much?', 'In stock']);
+  expect(await status()).toBe('READ');
   expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({ message_count: 0 });
 });
 
@@ -79,6 +85,24 @@ test("an inquiry from a product page reaches the seller's inbox and notification
   ]);
   const bell = await to('mov/app_notification_record_list_v2?per_page=1&page_no=1');
   expect(bell.data).toMatchObject([{ notification_type: 'new_inquiry' }]);
+  expect((await to('profile/suggested_action?is_paid=true')).data[0]).toMatchObject({
+    type: 'new_inquiry',
+    rfi_id: bell.data[0].rfi_id,
+  });
+  expect((await from('restapi/message_listiing_api_new')).data[0]).toMatchObject({
+    rfi_id: bell.data[0].rfi_id,
+    message_count: 0,
+  });
+});
+
+test('the WhatsApp text of a chat greets the other party', async () => {
+  const [{ rfi_id }] = market.world.conversations.filter(chat => chat.buyer === 1003 && chat.seller === 1001);
+  const textFor = async (user: string) =>
+    (await (await as(user))(`restapi/rfi_details_messagev3/?rfi_id=${rfi_id}`)).data.product_data.whatsapp_message;
+  expect([await textFor(buyer), await textFor(seller)]).toEqual([
+    expect.stringContaining('Hello Rohan'),
+    expect.stringContaining('Hello Kavita'),
+  ]);
 });
 
 test("users cannot read other people's conversations", async () => {
@@ -157,9 +181,16 @@ test.each<[string, number]>([
   expect((await fetch(`http://127.0.0.1:${market.port}/${path}`)).status).toBe(status);
 });
 
-test.each(['constructor', '.html'])('the page /%s is served like any other', async path => {
+test.each([
+  ['constructor', 'Constructor'],
+  ['.html', 'Orvanta'],
+  ['product/70002', 'GI Round Pipe'],
+  ['product/1', 'Product'],
+  ['catalogue/5001', 'Deshpande Steel Tubes'],
+  ['my-orvanta/gmb/activate.html', 'Google Business Listing'],
+])('the page /%s is headed "%s"', async (path, heading) => {
   const response = await fetch(`http://127.0.0.1:${market.port}/${path}`, { headers: { Accept: 'text/html' } });
-  expect(await response.text()).toContain('demo web site');
+  expect(await response.text()).toContain(`<h1>${heading}</h1>`);
 });
 
 test.each(['constructor/x.png', 'x/constructor.png', 'flags/constructor.png', 'products/__proto__.png'])(

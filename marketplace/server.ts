@@ -29,7 +29,7 @@ const findRoute = (method: string, path: string) =>
 
 /** An unrouted request from a browser or web view gets a placeholder page. */
 const isPage = ({ method, headers }: IncomingMessage) => method === 'GET' && !!headers.accept?.includes('text/html');
-const page = { ...fileRoutes({ 'GET *': ({ path }) => sitePage(path) })[0], path: '' };
+const page = { ...fileRoutes({ 'GET *': ({ path }, world) => sitePage(path, world) })[0], path: '' };
 
 const controlPrefix = '_control/';
 

@@ -210,7 +210,11 @@ test('a photo that is accepted after the home was left covers no other screen', 
 
 test('a new seller adds the company name, which survives an expired token', async ({ page, market }) => {
   const home = await openHome(page, accounts.newSeller);
-  await page.getByPlaceholder('Enter your company name').fill('Soni Blue Pottery');
+  const name = page.getByPlaceholder('Enter your company name');
+  await name.fill('  ');
+  await home.button('Add Now').click();
+  await closeAlert(page, 'Please enter your company name');
+  await name.fill('Soni Blue Pottery');
   await home.leads.first().waitFor();
   const accessToken = () => stored(page, '@access_token');
   const expired = await accessToken();
@@ -233,10 +237,15 @@ test('"Update Later" hides the company card from the next start', async ({ page 
   await expect(home.section('Company name')).toBeHidden();
 });
 
-test('the bell opens the notifications through its coach mark, and clears its badge', async ({ page }) => {
+test('the bell counts what arrives in the background, and opens the notifications through its coach mark', async ({
+  page,
+}) => {
   await page.addInitScript(() => localStorage.setItem('@notificationCount', '3'));
   const home = await openHome(page, accounts.freeSeller);
-  const badge = shown(page.getByText('3', { exact: true }));
+  await expect(shown(page.getByText('3', { exact: true }))).toBeVisible();
+  await phone(page, 'push', 'arriveInBackground', { title: 'New inquiry' });
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const badge = shown(page.getByText('4', { exact: true }));
   await expect(badge).toBeVisible();
   await home.button('Notifications').click();
   await expect(page.getByText('Get instant alerts')).toBeVisible();

@@ -53,7 +53,7 @@ export const newAccount = (number: number, contact: Partial<Account>): Account =
 
 /** Every demo account signs in with this code. */
 export const demoCode = '1234';
-export const demoPassword = 'orvanta1';
+export const demoPassword = 'orvanta12';
 
 /** Any other ten-digit number creates a new account, unless a sample buyer or seller has it. */
 export const demoAccounts = [

@@ -18,6 +18,9 @@ const rows: Row[] = [
 /** These buyers don't use the app, so sellers reach them by the offer form instead of the chat. */
 export const companiesWithoutApp = ['Patil Interiors', 'Fatima General Trading', 'Ghosh Engineering', 'Chouhan Foods'];
 
+/** Reached by WhatsApp on another number than by phone. */
+const otherWhatsapp: Record<string, string> = { 'Reddy Infra Projects': '+919000000209' };
+
 const dialCodes: Record<string, string> = { IN: '+91', AE: '+971', KE: '+254' };
 
 /** Companies that send inquiries to the sellers. */
@@ -32,7 +35,7 @@ export const buyers = rows.map(([name, co_name, city, state, country_code_id = '
     state,
     country_code_id,
     default_mobile: mobile,
-    whatsapp_number: mobile,
+    whatsapp_number: otherWhatsapp[co_name] ?? mobile,
     default_email: `${first}@${co_name.toLowerCase().replace(/[^a-z]/g, '')}.example`,
   };
 });

@@ -306,9 +306,8 @@ export function seedConversations({ accounts, products, leads }: Market, demoUse
     ({ buyer, category_id }) => !demoUsers.includes(buyer) && trade.some(({ id }) => id === category_id),
   );
   const offered = offers.map(([position, ...texts]): Conversation => {
-    const { lead_id, buyer, quantity, product_name, posted, readBy } = openLeads[position];
+    const { lead_id, buyer, quantity, product_name, posted } = openLeads[position];
     const hours = (now() - posted) / 3600 / 2;
-    if (!readBy.includes(paidSeller)) readBy.push(paidSeller);
     return {
       rfi_id: ++id,
       lead_id,

@@ -112,7 +112,7 @@ export function productItem(world: World, product: Product): ProductDataItem {
       moq: product.moq,
       prod_url: pageOf(product),
       is_product_record: 1,
-      ua_buyer_feedback: seller.feedback.toFixed(1),
+      ua_buyer_feedback: seller.feedback,
       super_pravella_seller_b: hasFlag(seller, 'z'),
     },
   };
@@ -147,7 +147,7 @@ function listedSeller(seller: Seller): Partial<ListingItem> {
     ...businessTypes(seller),
     // The search sends a number of years rather than a year.
     member_since: new Date().getFullYear() - seller.since,
-    ua_buyer_feedback: seller.feedback.toFixed(1),
+    ua_buyer_feedback: seller.feedback,
     super_pravella_seller: hasFlag(seller, 'z'),
     business_type: businessType(seller),
     made_in_india: hasFlag(seller, 'm'),

@@ -30,8 +30,12 @@ export function startConversation(
   return conversation;
 }
 
+/** The latest message, apart from the seller's automatic reply. */
+export const latestMessage = ({ messages }: Conversation) => messages.find(({ kind }) => kind !== 'AUTO REPLY');
+
+/** How many messages are new to a user. An automatic reply isn't news. */
 export const unread = ({ messages }: Conversation, userid: number) =>
-  messages.filter(({ from, read }) => from !== userid && !read).length;
+  messages.filter(({ from, kind, read }) => from !== userid && kind !== 'AUTO REPLY' && !read).length;
 
 export function markRead({ messages }: Conversation, { userid }: Account) {
   for (const message of messages) if (message.from !== userid) message.read = true;
@@ -56,10 +60,10 @@ const greeting = (name: string, product: string) => `Hello ${name}, I am writing
 
 /** An inbox row, describing the other party. */
 export function listItem(world: World, conversation: Conversation, { userid }: Account): MessageListItem {
-  const { rfi_id, lead_id, buyer, seller, product, messages, quantity, price, label, started } = conversation;
+  const { rfi_id, lead_id, buyer, seller, product, quantity, price, label, started } = conversation;
   const other = accountOf(world, userid === buyer ? seller : buyer);
   const count = unread(conversation, userid);
-  const latest = messages.find(({ kind }) => kind !== 'AUTO REPLY');
+  const latest = latestMessage(conversation);
   return {
     type: lead_id ? 'LEAD' : 'INQUIRY',
     rfi_id,
@@ -101,9 +105,10 @@ type ChatSubject = Pick<Conversation, 'buyer' | 'product' | 'quantity' | 'price'
   seller?: number;
 };
 
-export function chatHeader(world: World, conversation: ChatSubject): ChatHeaderRecord {
+export function chatHeader(world: World, conversation: ChatSubject, { userid }: Account): ChatHeaderRecord {
   const { buyer, seller, product, quantity, price, started } = conversation;
   const sender = accountOf(world, buyer);
+  const other = seller && userid === buyer ? accountOf(world, seller) : sender;
   const text = `I am interested in ${product.name}.<br>Please send your best price for delivery to ${sender.city}.`;
   return {
     buyer_data: party(sender),
@@ -115,7 +120,7 @@ export function chatHeader(world: World, conversation: ChatSubject): ChatHeaderR
       price_range: price,
       quantity,
       message: text,
-      whatsapp_message: greeting(sender.name, product.name),
+      whatsapp_message: greeting(other.name, product.name),
       location: sender.city,
     },
     message_data: [

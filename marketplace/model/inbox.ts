@@ -1,6 +1,8 @@
 import type { Account } from '../data/accounts';
+import type { Conversation } from '../data/inquiries';
 import { notification } from '../data/notifications';
 import { dayText, now } from '../data/time';
+import { addMessage, unread } from './conversations';
 import type { Query } from './search';
 import type { World } from './world';
 
@@ -45,3 +47,14 @@ export function passes({ at, from, words, label, unread, responded }: Entry, que
 /** Adds a notification for a user. */
 export const notify = (world: World, userid: number, ...row: Parameters<typeof notification>[2]) =>
   void world.notifications.unshift(notification(++world.lastId, userid, row));
+
+/** Adds a message to a chat. A seller is notified of a buyer's reply about a lead, once until it is read. */
+export function reply(world: World, chat: Conversation, user: Account, message: Parameters<typeof addMessage>[3]) {
+  const { rfi_id, lead_id, buyer, seller, product } = chat;
+  if (lead_id && user.userid === buyer && !unread(chat, seller)) {
+    const text = `${user.name} has replied about ${product.name}`;
+    // The app opens a lead's notification as a lead without messages yet.
+    notify(world, seller, 'BUYLEAD', 'inquiry', text, 'Reply', { rfi_id });
+  }
+  addMessage(world, chat, user.userid, message);
+}

@@ -33,6 +33,8 @@ export function createWorld(): World {
     ...seedConversations({ accounts, products, leads }, [paidSeller, buyer], buyers),
     ...seedQuotes(products, leads, buyer),
   ].sort((one, other) => other.messages[0].sent - one.messages[0].sent);
+  // Whoever has answered a lead has read it.
+  for (const { lead_id, seller } of conversations) leads.find(lead => lead.lead_id === lead_id)?.readBy.push(seller);
   const appointments = seedAppointments(paidSeller);
   const keywordsOff: World['keywordsOff'] = { [paidSeller]: ['Copper Pipes', 'Brass Rods'] };
 

@@ -43,6 +43,7 @@ function update(user: Account, changes: Record<string, unknown>) {
 const withDialCode = (mobile: string) => (mobile.startsWith('+') ? mobile : `+91${mobile}`);
 
 const saveProfile: Handler = ({ user, body }) => {
+  if (body.co_name !== undefined && !String(body.co_name).trim()) return refuse('Please enter your company name');
   update(user, body);
   return done('Profile updated successfully', user);
 };

@@ -12,7 +12,7 @@ import { ownHost, picture } from '../data/urls';
 import { stories } from '../data/stories';
 import { dateText, hoursAgo } from '../data/time';
 import { productsOf } from '../model/catalogue';
-import { unread } from '../model/conversations';
+import { latestMessage, unread } from '../model/conversations';
 import type { World } from '../model/world';
 import { none, ok, openRoutes, page, routes } from './route';
 
@@ -45,7 +45,7 @@ function suggestionsFor(world: World, user: Account, isPaid: boolean): Suggestio
   const { userid, ifpaid, profile_id } = user;
   const own = world.conversations.filter(({ seller }) => seller === userid);
   const inquiries = own.filter(({ lead_id }) => !lead_id);
-  const inquiry = isPaid && inquiries.find(({ messages }) => messages[0].from !== userid);
+  const inquiry = isPaid && inquiries.find(chat => latestMessage(chat)?.from !== userid);
   const offer = isPaid && own.find(({ lead_id }) => lead_id);
   const products = productsOf(world, profile_id);
   const rows: (Suggestion | false)[] = [

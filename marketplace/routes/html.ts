@@ -1,5 +1,7 @@
 import { plans } from '../../src/constants/plans';
 import { planLabel } from '../../src/utils/planLabel';
+import { findProduct, findSeller } from '../model/catalogue';
+import type { World } from '../model/world';
 import { Content } from './route';
 
 export const escaped = (text: unknown) =>
@@ -15,6 +17,7 @@ const pages: Record<string, [title: string, text: string]> = {
   'business-summary': ['Monthly business summary', 'Your inquiries, calls and product views of the past month.'],
   'ov-lending': ['Orvanta Lending', 'Working capital for sellers, paid back from your orders.'],
   mattersheet: ['Catalogue sheet', 'The texts and pictures that we have prepared for your catalogue.'],
+  'my-orvanta': ['Google Business Listing', 'Put your company on the map, with its opening hours and photos.'],
   app: ['Orvanta', 'The marketplace for wholesale trade. Find suppliers, post what you need, sell in bulk.'],
 };
 
@@ -39,10 +42,23 @@ export const htmlPage = (title: string, text: string, details = '') =>
 
 const planTable = () => table(plans.map(plan => [planLabel(plan), `₹ ${plan.planRupess} a year, ${plan.planBuyLead}`]));
 
+/** The public page of a product or of a seller's catalogue. */
+function recordPage(kind: string, id: string, world: World) {
+  const product = kind === 'product' && findProduct(world, id);
+  if (product) return htmlPage(product.name, product.description);
+  const seller = kind === 'catalogue' && findSeller(world, id);
+  return seller && htmlPage(seller.company, `Products from ${seller.city}, to order in bulk.`);
+}
+
 /** A placeholder for any web site page that the app opens. */
-export function sitePage(path: string): Content {
-  const [first, ...rest] = path.split('/');
-  const name = (rest.at(-1) || first).replace(/\.\w+$/, '').replace(/[-_]+/g, ' ') || 'Orvanta';
+export function sitePage(path: string, world: World): Content {
+  const parts = path.split('/');
+  const [first, id] = parts;
+  const found = recordPage(first, id, world);
+  if (found) return found;
+
+  const lastName = parts.findLast(part => /\D/.test(part)) ?? '';
+  const name = lastName.replace(/\.\w+$/, '').replace(/[-_]+/g, ' ') || 'Orvanta';
   const page = first.replace('.html', '');
   const [title, text] = Object.hasOwn(pages, page)
     ? pages[page]

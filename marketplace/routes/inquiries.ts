@@ -12,7 +12,7 @@ import {
   startConversation,
   takesPart,
 } from '../model/conversations';
-import { notify, passes } from '../model/inbox';
+import { notify, passes, reply } from '../model/inbox';
 import { catalogueId } from '../model/ownProducts';
 import type { World } from '../model/world';
 import { done, type Handler, none, ok, page, refuse, routes, withRecord } from './route';
@@ -27,6 +27,8 @@ const received = ({ conversations }: World, { userid }: Account) =>
 
 const hasWritten = ({ messages }: Conversation, userid: number) =>
   messages.some(({ from, kind }) => from === userid && kind !== 'AUTO REPLY');
+
+const header = inConversation((found, { user }, world) => ok(chatHeader(world, found, user)));
 
 function quickReplies(product = 'this product'): LabelledValue[] {
   return [
@@ -117,8 +119,8 @@ export const inquiryRoutes = routes({
     return rows.length ? ok(page(items, query.page_no, query.limit), counts) : none('No messages found', counts);
   },
 
-  'GET restapi/rfi_details_messagev2/': inConversation((found, _, world) => ok(chatHeader(world, found))),
-  'GET restapi/rfi_details_messagev3/': inConversation((found, _, world) => ok(chatHeader(world, found))),
+  'GET restapi/rfi_details_messagev2/': header,
+  'GET restapi/rfi_details_messagev3/': header,
 
   'GET get_rfi_message/': inConversation((found, { user }) => {
     markRead(found, user);
@@ -134,13 +136,13 @@ export const inquiryRoutes = routes({
     );
     if (!found) return refuse('No such inquiry');
     if (!body.msg?.trim()) return refuse('Please write a message');
-    addMessage(world, found, user.userid, { text: body.msg });
+    reply(world, found, user, { text: body.msg });
     return done('Message sent');
   },
 
   'POST restapi/upload_attachments/': inConversation((found, { body, user }, world) => {
     if (!body.attachment?.id) return refuse('Please attach a file');
-    addMessage(world, found, user.userid, { kind: 'ATTACHMENT', file: body.attachment });
+    reply(world, found, user, { kind: 'ATTACHMENT', file: body.attachment });
     return done('File sent');
   }),
 

@@ -3,8 +3,8 @@ import type { Account } from '../data/accounts';
 import { countries, picture } from '../data/urls';
 import { type Lead, leadCategories } from '../data/leads';
 import { noLeads } from '../data/orders';
-import { accountOf, addMessage, chatHeader, markRead, messageRecords, startConversation } from '../model/conversations';
-import { notify, passes } from '../model/inbox';
+import { accountOf, chatHeader, markRead, messageRecords, startConversation, unread } from '../model/conversations';
+import { notify, passes, reply } from '../model/inbox';
 import { description, onOfferFor, opensLead } from '../model/leads';
 import type { World } from '../model/world';
 import { done, type MarketRequest, none, ok, page, refuse, routes, withRecord } from './route';
@@ -24,7 +24,14 @@ const priceOf = ({ value }: Lead) => (value ? value.toLocaleString('en-IN') : ''
 const chatOf = ({ conversations }: World, lead_id: number, seller: number) =>
   conversations.find(chat => chat.lead_id === lead_id && chat.seller === seller);
 
-function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListItem {
+/** A lead is new until the seller opens it, and again while the buyer's reply is unread. */
+function isUnread(world: World, { lead_id, readBy }: Lead, { userid }: Account) {
+  const chat = chatOf(world, lead_id, userid);
+  return !readBy.includes(userid) || (!!chat && unread(chat, userid) > 0);
+}
+
+function listItem(world: World, lead: Lead, user: Account): BuyLeadListItem {
+  const { userid } = user;
   const buyer = accountOf(world, lead.buyer);
   const chat = chatOf(world, lead.lead_id, userid);
   return {
@@ -42,14 +49,14 @@ function listItem(world: World, lead: Lead, { userid }: Account): BuyLeadListIte
     purpose: lead.purpose,
     want_to_buy: lead.urgency,
     quantity: lead.quantity,
-    view_status: lead.readBy.includes(userid) ? 'READ' : 'UNREAD',
+    view_status: isUnread(world, lead, user) ? 'UNREAD' : 'READ',
     contacted_sender_id: chat?.rfi_id,
     name: buyer.name,
     co_name: buyer.co_name,
     type: 'LEAD',
     price: priceOf(lead),
     currency: 'INR',
-    message_count: chat?.messages.filter(({ from, read }) => from !== userid && !read).length,
+    message_count: chat && unread(chat, userid),
     whatsapp_number: buyer.whatsapp_number,
     whatsapp_message: `Hello ${buyer.name}, I can supply ${lead.product_name}.`,
   };
@@ -63,17 +70,18 @@ function openChat({ lead_id, buyer }: Lead, { user, query, body }: MarketRequest
 }
 
 /** Sends a message about a lead; a seller's first message starts the conversation. */
-function replyToLead(lead: Lead, request: MarketRequest, world: World, message: Parameters<typeof addMessage>[3]) {
-  const { userid } = request.user;
+function replyToLead(lead: Lead, request: MarketRequest, world: World, message: Parameters<typeof reply>[3]) {
+  const { user } = request;
   let chat = openChat(lead, request, world);
   if (!chat) {
     const { lead_id, buyer, quantity, product_name } = lead;
-    if (buyer === userid) return refuse('This requirement has no such chat');
+    if (buyer === user.userid) return refuse('This requirement has no such chat');
+    markLeadRead(lead, user);
     const product = leadProduct(lead);
-    chat = startConversation(world, { lead_id, buyer, seller: userid, product, quantity, origin: 'LEAD' });
+    chat = startConversation(world, { lead_id, buyer, seller: user.userid, product, quantity, origin: 'LEAD' });
     notify(world, buyer, 'INQUIRY', 'inquiry', `${product_name} inquiry`, 'See offer', { rfi_id: chat.rfi_id });
   }
-  addMessage(world, chat, userid, message);
+  reply(world, chat, user, message);
   return done('Message sent', {}, { connected_seller_id: chat.rfi_id });
 }
 
@@ -90,7 +98,7 @@ const header = withLead((lead, request, world) => {
   const anyChat = world.conversations.find(chat => chat.lead_id === lead_id);
   const seller = buyer === user.userid ? anyChat?.seller : user.userid;
   const product = leadProduct(lead);
-  const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price: priceOf(lead) });
+  const top = chatHeader(world, { buyer, seller, quantity, started: posted, product, price: priceOf(lead) }, user);
   return ok({ ...top, inquiry_description: undefined, lead_description: description(lead) });
 });
 
@@ -108,7 +116,7 @@ export const leadRoutes = routes({
             from,
             words: [lead.product_name, from.name],
             label: lead.labels[user.userid] ?? '',
-            unread: !lead.readBy.includes(user.userid),
+            unread: isUnread(world, lead, user),
             responded: !!chatOf(world, lead.lead_id, user.userid),
           },
           query,

@@ -2,6 +2,7 @@ import type { ConnectedSellerRecord, FeedbackRequirementRecord, RequirementRecor
 import { picture } from '../data/urls';
 import { leadCategories } from '../data/leads';
 import { dateText, now } from '../data/time';
+import { findSeller } from '../model/catalogue';
 import { accountOf, listItem } from '../model/conversations';
 import { done, none, ok, page, refuse, routes, withRecord } from './route';
 
@@ -67,7 +68,7 @@ export const requirementRoutes = routes({
         username: seller.name,
         co_name: seller.co_name,
         co_logo_img: picture('people', seller.name),
-        rating: 4,
+        rating: findSeller(world, seller.profile_id)?.feedback,
         city: seller.city,
         total_messages: item.message_count,
         last_message_time: new Date(item.generated_epoch! * 1000).toISOString(),
