@@ -96,7 +96,7 @@ test("an inquiry from a product page reaches the seller's inbox and notification
 });
 
 test('the WhatsApp text of a chat greets the other party', async () => {
-  const [{ rfi_id }] = market.world.conversations.filter(chat => chat.buyer === 1003 && chat.seller === 1001);
+  const { rfi_id } = market.world.conversations.find(chat => chat.buyer === 1003 && chat.seller === 1001)!;
   const textFor = async (user: string) =>
     (await (await as(user))(`restapi/rfi_details_messagev3/?rfi_id=${rfi_id}`)).data.product_data.whatsapp_message;
   expect([await textFor(buyer), await textFor(seller)]).toEqual([
