@@ -59,12 +59,12 @@ test("a tab's failed next page is requested again instead of being skipped", asy
   await reachEnd(3);
   replies[listPath] = ok(page(11));
   await reachEnd(4);
-  expect(queries().map(query => query.page_no)).toEqual(['1', '1', '2', '2']);
-  expect(
-    queries()
-      .slice(1)
-      .every(query => query.notificationType === 'PRODUCT'),
-  ).toBe(true);
+  expect(queries().map(query => [query.page_no, query.notificationType])).toEqual([
+    ['1', undefined],
+    ['1', 'PRODUCT'],
+    ['2', 'PRODUCT'],
+    ['2', 'PRODUCT'],
+  ]);
   expect(appStore.getState().productReducer.notificationData).toHaveLength(20);
 });
 
