@@ -33,6 +33,10 @@ test('a buyer browses the home, opens a product and returns to the same scroll p
   await expect(home.products('New on Orvanta').getByLabel('Trusted')).toHaveCount(0);
   await expect(home.viewAll('Featured Products')).toHaveCount(0);
   expect(requestCounts()).toEqual([1, 1, 1]);
+  expect(market.control.requestsTo('trusted_seller')[0].headers).toMatchObject({
+    'content-type': 'application/json',
+    'x-authorization': expect.any(String),
+  });
 
   const product = home.products('New on Orvanta').first();
   await product.scrollIntoViewIfNeeded();
