@@ -109,4 +109,5 @@ const preferences = {
 export const inquiry = defineSlice({
   saved: { ...messages.saved, ...chat.saved, ...buyLeads.saved, ...preferences.saved },
   notSaved: { ...messages.notSaved, ...chat.notSaved, ...buyLeads.notSaved, ...preferences.notSaved },
+  ownTypesOnly: true,
 });

@@ -109,6 +109,7 @@ export const product = defineSlice({
     notificationCount: '' as number | string,
   },
   notSaved: { ...listing, ...page, ...catalogue, ...activity, noData: '' },
+  ownTypesOnly: true,
 });
 
 /** Most responses also clear the no-data message. */
