@@ -16,12 +16,17 @@ export const search = defineSlice({
 export const { reducer: searchReducer, types } = search;
 const { trigger, on, set, clear, reset } = search;
 
+/** For setters that take the whole response. */
+const dataOf = <Data>({ data }: { data: Data }) => ({ data });
+
 export const requestSearchData = trigger('REQUEST_SEARCH', requestData<string>);
-export const setSearchData = set('RESPONSE_SEARCH', 'searchListData', 'data');
+export const setSearchData = on('RESPONSE_SEARCH', dataOf<string[]>, ({ data }) => ({ searchListData: data }));
 export const clearSearchData = clear('CLEAR_SEARCH_DATA', 'searchListData');
 
 export const requestSearchCategoryId = trigger('REQUEST_SEARCH_CATEGORY_ID', requestData<string>);
-export const setSearchCategoryId = set('RESPONSE_SEARCH_CATEGORY_ID', 'searchCategoryIdListData', 'data');
+export const setSearchCategoryId = on('RESPONSE_SEARCH_CATEGORY_ID', dataOf<KeywordCategoryRow[]>, ({ data }) => ({
+  searchCategoryIdListData: data,
+}));
 export const clearSearchCategoryId = clear('CLEAR_SEARCH_CATEGORY_ID_DATA', 'searchCategoryIdListData');
 
 export const requestrecentSearchData = trigger('GET_RECENT_SEARCH');

@@ -7,7 +7,7 @@ export const searchWatchers = Object.values({
   workGetProductCategory: latest(search.requestSearchData, {
     call: a => searchService.getSearch(a.requestData),
     accept: only200,
-    done: r => search.setSearchData(r.data),
+    done: search.setSearchData,
     other: ignore,
     busy: false,
     cancelOn: [search.clearSearchData],
@@ -15,7 +15,7 @@ export const searchWatchers = Object.values({
   workGetSearchKeywordID: latest(search.requestSearchCategoryId, {
     call: a => searchService.getSearchKeywordID(a.requestData),
     accept: only200,
-    done: r => search.setSearchCategoryId(r.data),
+    done: search.setSearchCategoryId,
     other: ignore,
     busy: false,
     cancelOn: [search.clearSearchCategoryId],
