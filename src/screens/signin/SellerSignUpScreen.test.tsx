@@ -36,6 +36,7 @@ test('a business is registered in three steps that keep what was typed', async (
   replies[PATH] = { status_code: 200, msg: 'Saved', data: {} };
   pressText('FINISH');
   await screen.findByText(/^Congratulations/);
+  expect(appStore.getState().sellerReducer.sellerRegistrationResponse).toEqual({});
   expect(goBack).not.toHaveBeenCalled();
   pressText('OK');
   expect(goBack).toHaveBeenCalledTimes(1);

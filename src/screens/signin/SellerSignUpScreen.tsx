@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
@@ -15,8 +15,8 @@ import { textPlaceholder } from '@/constants/formTexts';
 import { images } from '@/constants/images';
 import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
-import { useAppSelector } from '@/state';
-import { requestSellerRgistration } from '@/state/seller/slice';
+import { useAppDispatch, useAppSelector } from '@/state';
+import { clearSellerRegistration, requestSellerRgistration } from '@/state/seller/slice';
 import { colors } from '@/theme/colors';
 import { buisnessTypeList } from '@/utils/business';
 import { toggled } from '@/utils/records';
@@ -29,6 +29,7 @@ const lastStep = 3;
 
 /** Registers the user's business in three steps. */
 export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScreen'>) {
+  const dispatch = useAppDispatch();
   const { send, isPending } = useRequest();
   const profile = useAppSelector(state => state.authReducer.profileData);
   const [step, setStep] = useState(1);
@@ -36,6 +37,8 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
   const [form, setForm] = useState(() => startingForm(profile));
   const [error, setError] = useState<FieldError | null>(null);
   const [isRegistered, setIsRegistered] = useState(false);
+
+  useEffect(() => () => void dispatch(clearSellerRegistration()), [dispatch]);
 
   const onCategoryPress = (type: string) => setTypes(toggled(types, type));
 
@@ -53,6 +56,7 @@ export function SellerSignUpScreen({ navigation }: ScreenProps<'SellerSignUpScre
     const details = { mobile: profile?.default_mobile ?? '', ...fields, ...buisnessTypeList(types) };
     const { status } = await send(requestSellerRgistration(details));
     if (status === 'success') setIsRegistered(true);
+    dispatch(clearSellerRegistration()); // also due when the screen was left before the response
   };
 
   return (

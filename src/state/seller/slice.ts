@@ -33,7 +33,6 @@ export const setLoadMoreSellerData = append('ADD_TO_SELLER_DETAIL_MORE_DATA', 's
 
 export const requestSellerRgistration = trigger('REQUEST_SELLER_REGISTRATION', requestData<SellerRegistrationRequest>);
 export const setSellerRegData = set('RESPONSE_SELLER_REGISTRATION', 'sellerRegistrationResponse');
-/** @public */
 export const clearSellerRegistration = clear('CLEAR_SELLER_REGISTRATION', 'sellerRegistrationResponse');
 
 export const resetSellerReducer = reset('RESET_SELLER_REDUCER');
