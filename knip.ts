@@ -11,7 +11,6 @@ export default {
     'src/platform/*.web.{ts,tsx}', // Metro picks these by their extension
     'src/app/Start.tsx', // loaded by require(), which knip doesn't follow in TypeScript
     'src/components/{index,styles/index}.ts', // what the kit offers, each by name
-    'src/screens/home/HomeBuyerAddProductScreen.tsx', // has no route yet
   ],
   project: ['{src,marketplace,scripts,e2e,bench,test}/**/*.{js,ts,tsx}'],
   ignoreFiles: ['src/foundation.ts'], // as an entry, its `export *` would hide unused exports

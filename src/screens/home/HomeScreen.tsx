@@ -15,7 +15,7 @@ import { notificationRequest, requestWishListID } from '@/state/product/slice';
 import { analyticsTracker } from '@/utils/analytics';
 import { BannerCarousel } from './parts/BannerCarousel';
 import { CategoriesScroll } from './parts/CategoriesScroll';
-import { helpItems } from './parts/HelpMenu';
+import { helpItems } from './parts/HelpSpeedDial';
 import { HomeFrame } from './parts/HomeFrame';
 import { ListingScroll, rails } from './parts/ListingScroll';
 import { NewHeader } from './parts/NewHeader';

@@ -1,3 +1,4 @@
+export { HomeBuyerAddProductScreen } from './HomeBuyerAddProductScreen';
 export { HomeScreen } from './HomeScreen';
 export { SuccessStoryScreen } from './SuccessStoryScreen';
 export { WebviewScreen } from './WebviewScreen';

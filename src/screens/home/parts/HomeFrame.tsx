@@ -15,7 +15,7 @@ import { colors } from '@/theme/colors';
 import { HomeScreenstaticNumbers, HomeScreenstyles as styles } from '../styles';
 import type { HomeShell } from '../useHomeShell';
 import { BelowTheFold } from './BelowTheFold';
-import { HelpMenu, type HelpMenuItem } from './HelpMenu';
+import { type HelpMenuItem, HelpSpeedDial } from './HelpSpeedDial';
 import { SellBuyAnimationComponent } from './SellBuyAnimationComponent';
 import { SuccessStoryCarousel } from './SuccessStoryCarousel';
 
@@ -47,7 +47,7 @@ export function HomeFrame({ shell, header, pushRows, helpItems, helpBottom, chil
           <Footer />
         </BelowTheFold>
       </AnimatedScrollView>
-      <HelpMenu items={helpItems} bottom={helpBottom} />
+      <HelpSpeedDial items={helpItems} bottom={helpBottom} />
       <PushHandling rows={pushRows} />
       <CoachMark {...shell.coachMark} />
       <UpdatePrompt />

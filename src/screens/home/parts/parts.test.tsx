@@ -11,7 +11,7 @@ import { renderWithStore } from '../../../../test/render';
 import { useQuickAction } from '../useQuickAction';
 import { BannerCarousel } from './BannerCarousel';
 import { CollapsingHeader, type CollapsingHeaderProps } from './CollapsingHeader';
-import { helpItems, HelpMenu } from './HelpMenu';
+import { helpItems, HelpSpeedDial } from './HelpSpeedDial';
 import { ListingScroll, rails } from './ListingScroll';
 import { NewListingCard } from './NewListingCard';
 
@@ -110,7 +110,7 @@ test.each([
 });
 
 test('the help menu closes when an entry navigates', () => {
-  renderWithStore(<HelpMenu items={helpItems.seller} />);
+  renderWithStore(<HelpSpeedDial items={helpItems.seller} />);
   fireEvent.press(screen.getByText('Need Help'));
   expect(screen.getByLabelText('Call Now')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Book an appointment'));

@@ -6,7 +6,7 @@ import { open, webPage } from '@/navigation';
 import { useAppStore } from '@/state';
 import { logUiEvent } from '@/state/account/slice';
 import { heightPixels } from '@/theme/scaling';
-import { helpItems, type HelpMenuItem } from '../parts/HelpMenu';
+import { helpItems, type HelpMenuItem } from '../parts/HelpSpeedDial';
 import { HomeFrame } from '../parts/HomeFrame';
 import { useHomeShell } from '../useHomeShell';
 import { ContactAccountManagerDialog } from './frame/ContactAccountManagerDialog';

@@ -25,7 +25,7 @@ const footerSpace = commonLayouts.tabBarHeight + 32;
 const fullSize = { width: numbers.parentFullDimension, height: numbers.parentFullDimension } as const;
 
 export const HomeScreenstyles = StyleSheet.create({
-  fill: { flex: 1 },
+  container: { flex: 1 },
   scrollContainer: { width: numbers.parentFullDimension },
   headerBackground: { position: 'absolute', top: 0, width: widthPixels(360), height: heightPixels(416) },
 

@@ -50,7 +50,7 @@ const defaultBottom = deviceBrand.toLowerCase() === 'motorola' ? 90 : 70;
 const minBottom = commonLayouts.tabBarHeight + 5;
 
 /** The floating "Need Help" button and its speed dial. */
-export function HelpMenu({ items, bottom = defaultBottom }: { items: HelpMenuItem[]; bottom?: number }) {
+export function HelpSpeedDial({ items, bottom = defaultBottom }: { items: HelpMenuItem[]; bottom?: number }) {
   const [isOpen, setIsOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -81,7 +81,7 @@ export function HelpMenu({ items, bottom = defaultBottom }: { items: HelpMenuIte
       </Touch>
       {isOpen && (
         <Animated.View style={[styles.overlayNew, { opacity: progress }]}>
-          <Pressable aria-hidden style={styles.fill} onPress={toggleMenu} />
+          <Pressable aria-hidden style={styles.container} onPress={toggleMenu} />
         </Animated.View>
       )}
       {isOpen &&
