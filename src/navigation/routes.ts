@@ -39,6 +39,11 @@ type PbrBySellerScreenParams = {
 };
 type ProductListingForMicroCategoryScreenParams = { title?: string; catId?: string | number };
 
+type OtpScreenParams = { mobile: string; email: string };
+type ForgotPasswordVerifyOtpScreenParams = { email: string };
+type MoreDetailsScreenParams = { email: string; mobile?: string };
+type WebviewScreenParams = { url?: string; headerName?: string };
+
 /** `from` is a value of `SuccessScreenFromTitle`. */
 type NewPbrSuccessScreenParams = { from?: string; msg?: string; keyword?: string };
 type SuccessScreenParams = NewPbrSuccessScreenParams & { dateAndTimeSlot?: string };
@@ -77,12 +82,12 @@ interface ChatCatalogProductListingScreenParams {
 export interface ScreenParams {
   PlanDetailscreen: PlanDetailscreenParams;
   InvoiceScreen: InvoiceScreenParams;
-  OtpScreen: { mobile: string; email: string };
-  MoreDetailsScreen: { email: string; mobile?: string };
-  ForgotPasswordVerifyOtpScreen: { email: string };
+  OtpScreen: OtpScreenParams;
+  MoreDetailsScreen: MoreDetailsScreenParams;
+  ForgotPasswordVerifyOtpScreen: ForgotPasswordVerifyOtpScreenParams;
   /** All products of one home rail. */
   viewAllScreen: { title: string; id?: number; SliderData: ProductDataItem[] };
-  WebviewScreen: { url?: string; headerName?: string } | undefined;
+  WebviewScreen: WebviewScreenParams | undefined;
   ChatInquiryScreen: ChatInquiryScreenParams;
   NewChatScreen: ChatInquiryScreenParams;
   /** `title` names the seller of a quote on the user's own requirement. */
