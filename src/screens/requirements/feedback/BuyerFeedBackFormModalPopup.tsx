@@ -9,7 +9,6 @@ import { settings } from '@/constants/settings';
 import { alert } from '@/platform/dialogs';
 import { useAppDispatch, useAppSelector } from '@/state';
 import { rateApp } from '@/state/account/rateApp';
-import { colors } from '@/theme/colors';
 import { heightPixels } from '@/theme/scaling';
 import { analyticsTracker } from '@/utils/analytics';
 import { Options, RatingRow, RequirementCard, Step } from './FeedbackParts';
@@ -76,6 +75,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
     SelectIsRequirmentCompleteView: (
       <Step
         heading="Is your buy requirement completed now?"
+        headingStyle={[shared.headingText, styles.centred]}
         buttons={{ Yes: go(moves.yes), No: go(moves.no) }}
         onSkip={go(moves.skipQuestion)}
       >
@@ -119,7 +119,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
     RequirementCompleteRatingView: (
       <Step
         heading="How likely you will recommend Orvanta to your Friends or Colleagues ?"
-        isStacked
+        headingStyle={shared.liklyMainText}
         buttons={hasFailed ? { Close: closeModal } : undefined}
       >
         <RatingRow selected={feedback.rating} onRate={rate} />
@@ -128,16 +128,14 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
     RequirementCompleteSubmitView: (
       <Step
         heading={`Thank you for choosing ${settings.siteAddress} for your buy requirements`}
-        isStacked
+        isClosing
         disabled={isPosting}
         buttons={{ 'Go Back to My Requirements': finish('goBack', goToMyRequirement), ...closeButton }}
       />
     ),
     RequirementNotCompleteSubmitSuccessView: (
-      <Step heading="We are sorry for the inconvenience!" isStacked disabled={isPosting} buttons={closeButton}>
-        <CustomText size={14} weight="Regular" color={colors.cyanBlue} style={styles.thanks}>
-          {'Thank you for your feedback. We will  work on it.'}
-        </CustomText>
+      <Step heading="We are sorry for the inconvenience!" isClosing disabled={isPosting} buttons={closeButton}>
+        <CustomText style={shared.thatsGreatText}>{'Thank you for your feedback. We will  work on it.'}</CustomText>
       </Step>
     ),
   };
@@ -146,7 +144,7 @@ export function BuyerFeedBackFormModalPopup(props: BuyerFeedBackFormModalPopupPr
 }
 
 const styles = StyleSheet.create({
-  thanks: { textAlign: 'center' },
+  centred: { textAlign: 'center' },
   otherReason: {
     alignSelf: 'center',
     maxHeight: heightPixels(110),

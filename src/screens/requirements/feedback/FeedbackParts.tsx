@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
@@ -14,44 +14,64 @@ import { tones } from '@/theme/tones';
 
 interface StepProps {
   heading: string;
+  headingStyle?: StyleProp<TextStyle>;
   headingLines?: number;
   buttons?: Record<string, () => void>;
-  /** Full-width buttons, one under the other. */
-  isStacked?: boolean;
+  /** One of the last steps, whose buttons are full-width, one under the other. */
+  isClosing?: boolean;
+  /** For the buttons of a closing step. */
   disabled?: boolean;
   onSkip?: () => void;
   children?: ReactNode;
 }
 
-export const Step = ({ heading, headingLines, buttons, isStacked, disabled, onSkip, children }: StepProps) => (
-  // Scrolls where the keyboard leaves too little room.
-  <CustomScrollView style={styles.scroller} contentContainerStyle={[shared.modalReturnStyle, styles.card]}>
-    <CustomText role="heading" numberOfLines={headingLines} style={[shared.headingText, styles.centred]}>
-      {heading}
-    </CustomText>
-    {children}
-    {buttons && (
-      <View style={isStacked ? styles.stackedButtons : styles.buttons}>
-        {Object.entries(buttons).map(([title, onPress]) => (
-          <CustomGradientButton
-            key={title}
-            isWhite
-            title={title}
-            disabled={disabled}
-            onPress={onPress}
-            style={isStacked ? styles.wideButton : shared.gradiantTouchableMainStyle}
-            textStyle={shared.buttonTextStyle}
-          />
-        ))}
-      </View>
-    )}
-    {onSkip && (
-      <Touch hitSlop={12} style={styles.skip} onPress={onSkip}>
-        <CustomText style={shared.skipText}>Skip</CustomText>
-      </Touch>
-    )}
-  </CustomScrollView>
-);
+export function Step(props: StepProps) {
+  const { heading, headingStyle = shared.thatsGreatText, headingLines, buttons, isClosing, onSkip } = props;
+  const isOneLine = headingLines === 1;
+
+  return (
+    // Scrolls where the keyboard leaves too little room.
+    <CustomScrollView
+      style={styles.scroller}
+      contentContainerStyle={[isClosing ? shared.modalSubmitStyle : shared.modalReturnStyle, styles.card]}
+    >
+      <CustomText
+        role="heading"
+        numberOfLines={headingLines}
+        adjustsFontSizeToFit={isOneLine}
+        style={[headingStyle, isOneLine && styles.oneLine]}
+      >
+        {heading}
+      </CustomText>
+      {props.children}
+      {buttons && (
+        <View style={isClosing ? styles.closingButtons : styles.buttons}>
+          {Object.entries(buttons).map(([title, onPress]) =>
+            isClosing ? (
+              <Touch key={title} disabled={props.disabled} style={shared.exploreSellerContainer} onPress={onPress}>
+                <CustomText style={shared.exploreSellerText}>{title}</CustomText>
+              </Touch>
+            ) : (
+              <CustomGradientButton
+                key={title}
+                isWhite
+                title={title}
+                onPress={onPress}
+                style={shared.gradiantTouchableMainStyle}
+                textStyle={shared.buttonTextStyle}
+              />
+            ),
+          )}
+        </View>
+      )}
+      {onSkip && (
+        <Touch hitSlop={12} style={shared.skipContainer} onPress={onSkip}>
+          <CustomText style={shared.skipText}>Skip</CustomText>
+        </Touch>
+      )}
+    </CustomScrollView>
+  );
+}
 
 /** Fills in when the record arrives, which may be after the popup has opened. */
 export function RequirementCard() {
@@ -80,7 +100,7 @@ interface OptionsProps {
 }
 
 export const Options = ({ options, chosen, onChoose }: OptionsProps) => (
-  <View role="radiogroup">
+  <View role="radiogroup" style={styles.options}>
     {Object.values(options).map(option => (
       <Touch
         key={option}
@@ -101,7 +121,7 @@ export const Options = ({ options, chosen, onChoose }: OptionsProps) => (
 const ratings = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 export const RatingRow = ({ selected, onRate }: { selected: number; onRate: (rating: number) => void }) => (
-  <View style={styles.rating}>
+  <View style={[shared.categoryContainer, styles.rating]}>
     <View style={[shared.likelyScrollView, styles.clipped]}>
       {ratings.map(rating => (
         <Touch
@@ -125,13 +145,13 @@ export const RatingRow = ({ selected, onRate }: { selected: number; onRate: (rat
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
-  card: { gap: heightPixels(16), paddingHorizontal: widthPixels(16), paddingVertical: heightPixels(24) },
-  centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: widthPixels(12) },
-  stackedButtons: { gap: heightPixels(12) },
-  wideButton: { width: '100%' },
-  skip: { alignSelf: 'flex-end' },
+  card: { paddingHorizontal: widthPixels(16), paddingVertical: heightPixels(24) },
+  oneLine: { letterSpacing: -0.6 }, // the longest heading just fits
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: shared.widthTwel.width, marginTop: heightPixels(16) },
+  closingButtons: { gap: heightPixels(12), marginTop: heightPixels(16) },
+  options: { marginTop: heightPixels(16) },
   requirement: {
+    marginTop: heightPixels(16),
     flexDirection: 'row',
     alignItems: 'center',
     gap: widthPixels(12),
@@ -141,7 +161,7 @@ const styles = StyleSheet.create({
     borderColor: tones.boxBorder,
   },
   option: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(7), paddingVertical: heightPixels(8) },
-  rating: { flexGrow: 1, justifyContent: 'center', gap: heightPixels(8) },
+  rating: { gap: heightPixels(8) },
   clipped: { overflow: 'hidden' },
   selectedRating: { backgroundColor: tones.ratingGreen },
 });
