@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { LabelledValue } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
@@ -12,24 +13,29 @@ interface RadioListProps {
   onChoose: (value: string) => void;
   /** Colour of the filled ring. */
   color: string;
+  /** Replaces the ring. */
+  radio?: (isChosen: boolean) => ReactNode;
   /** In design units. */
   rowHeight?: number;
+  rowStyle?: StyleProp<ViewStyle>;
   horizontal?: boolean;
 }
 
-export const RadioList = ({ options, chosen, onChoose, color, rowHeight = 44, horizontal }: RadioListProps) => (
-  <View role="radiogroup" style={horizontal && styles.horizontal}>
+export const RadioList = ({ options, chosen, onChoose, rowHeight = 44, ...look }: RadioListProps) => (
+  <View role="radiogroup" style={look.horizontal && styles.horizontal}>
     {options.map(({ label, value }) => (
       <Touch
         key={value}
         role="radio"
         aria-checked={value === chosen}
-        style={[styles.row, { minHeight: heightPixels(rowHeight) }]}
+        style={[styles.row, { minHeight: heightPixels(rowHeight) }, look.rowStyle]}
         onPress={() => onChoose(value)}
       >
-        <View style={[styles.ring, value === chosen && { borderColor: color }]}>
-          {value === chosen && <View style={[styles.dot, { backgroundColor: color }]} />}
-        </View>
+        {look.radio?.(value === chosen) ?? (
+          <View style={[styles.ring, value === chosen && { borderColor: look.color }]}>
+            {value === chosen && <View style={[styles.dot, { backgroundColor: look.color }]} />}
+          </View>
+        )}
         <CustomText size={14} weight="Regular" color={colors.darkBlue} style={styles.label}>
           {label}
         </CustomText>

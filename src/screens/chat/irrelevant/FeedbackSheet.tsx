@@ -26,7 +26,7 @@ interface FeedbackSheetProps extends FeedbackSheetState {
   children: ReactNode;
 }
 
-/** The frame of the three feedback forms. */
+/** The frame of the location and minimum order forms. */
 export const FeedbackSheet = ({ visible, onDismiss, title, height, cancel, submit, children }: FeedbackSheetProps) => (
   <Sheet visible={visible} title={title} height={height} onClose={onDismiss} onCross={cancel.onPress}>
     <CustomScrollView contentContainerStyle={styles.content}>{children}</CustomScrollView>

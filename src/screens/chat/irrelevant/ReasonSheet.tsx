@@ -4,14 +4,17 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { CustomScrollView } from '@/components/base/containers';
 import { CustomText } from '@/components/base/CustomText';
 import { Heading } from '@/components/base/Heading';
+import { Picture } from '@/components/base/Picture';
+import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { ErrorText } from '@/components/inputs/CustomTextInput';
 import { CustomTextInputWithTitle } from '@/components/inputs/CustomTextInputWithTitle';
 import { RadioList } from '@/components/inputs/RadioList';
 import { Sheet } from '@/components/overlays/Sheet';
 import {
   IrrelevantComponentstaticNumber,
-  IrrelevantComponentstyles,
+  IrrelevantComponentstyles as shared,
 } from '@/components/styles/IrrelevantComponent.styles';
+import { images } from '@/constants/images';
 import { MarkIrrelevantReasonValues } from '@/constants/options';
 import type { LabelledValue } from '@/services/inquiry';
 import { colors } from '@/theme/colors';
@@ -69,24 +72,33 @@ function ReasonForm({ visible, options, onSubmit, onClose, isNewer }: ReasonShee
   const revealEnd = () => (isOther || error) && scrollView.current?.scrollToEnd();
 
   return (
-    <>
+    <View style={isNewer ? styles.newer : [shared.paddingView, styles.older]}>
       <CustomScrollView
         ref={scrollView}
         onContentSizeChange={revealEnd}
         onLayout={revealEnd}
-        contentContainerStyle={styles.form}
+        style={!isNewer && styles.olderList}
+        contentContainerStyle={[styles.form, isNewer && styles.newerForm]}
       >
         {isNewer ? (
           <Heading size={18} style={styles.heading}>
             Is this Inquiry relevant?
           </Heading>
         ) : (
-          <CustomText style={IrrelevantComponentstyles.relevancyTitleStyle}>Reasons for Irrelevancy</CustomText>
+          <CustomText style={shared.relevancyTitleStyle}>Reasons for Irrelevancy</CustomText>
         )}
-        <RadioList options={options} chosen={reason} onChoose={choose} color={colors.blue} />
-        {error?.errorOnTitle === 'Reason' && <ErrorText>{error.errorDesc}</ErrorText>}
+        <RadioList
+          options={options}
+          chosen={reason}
+          onChoose={choose}
+          color={colors.blue}
+          radio={isNewer ? undefined : filledRadio}
+          rowHeight={isNewer ? 38 : 34}
+          rowStyle={[shared.reasonRenderItemStyle, isNewer && styles.newerRow]}
+        />
+        {error?.errorOnTitle === 'Reason' && <ErrorText style={shared.errrStyle}>{error.errorDesc}</ErrorText>}
         {isOther && (
-          <View>
+          <View style={shared.customInputContainerStyle}>
             <CustomTextInputWithTitle
               title="Comment"
               error={error}
@@ -99,21 +111,39 @@ function ReasonForm({ visible, options, onSubmit, onClose, isNewer }: ReasonShee
           </View>
         )}
       </CustomScrollView>
-      <SheetButtons
-        buttons={
-          isNewer
-            ? [
-                { title: 'Close', onPress: onClose },
-                { title: 'Mark Irrelevant', onPress: submit },
-              ]
-            : [{ title: 'Submit', isForwardIcon: true, onPress: submit }]
-        }
-      />
-    </>
+      {isNewer ? (
+        <SheetButtons
+          buttons={[
+            { title: 'Close', onPress: onClose },
+            { title: 'Mark Irrelevant', onPress: submit },
+          ]}
+        />
+      ) : (
+        <CustomGradientButton
+          title="Submit"
+          style={shared.submitButtonStyle}
+          textStyle={styles.submitText}
+          RightImage={<Picture source={images.LeftArrowWhite} style={shared.submitButtonImageStyle} />}
+          onPress={submit}
+        />
+      )}
+    </View>
   );
 }
 
+const filledRadio = (isChosen: boolean) => (
+  <View style={shared.reasonRenderItemTouchableStyle}>
+    <View style={isChosen ? shared.reasonRadioBlueStyle : shared.reasonRadioWhiteStyle} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  form: { gap: heightPixels(4), paddingHorizontal: commonLayouts.sideMargin },
+  newer: { flex: 1 },
+  older: { flexShrink: 1, paddingTop: 0 }, // the title row has its own padding
+  olderList: { flexGrow: 0 },
+  form: { gap: heightPixels(4) },
+  submitText: { letterSpacing: 0 },
+  newerForm: { paddingHorizontal: commonLayouts.sideMargin },
+  newerRow: { marginBottom: heightPixels(10) },
   heading: { marginVertical: heightPixels(8) },
 });
