@@ -1,9 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, scaledFont } from '@/theme/scaling';
+import { heightPixels, scaledFont } from '@/theme/scaling';
 
 export const CityListstyles = StyleSheet.create({
-  button: { width: '100%', paddingHorizontal: commonLayouts.sideMargin, paddingVertical: heightPixels(11) },
-  text: { fontSize: scaledFont(15), lineHeight: scaledFont(22), color: colors.darkBlue },
+  button: {
+    width: '100%',
+    flexDirection: 'row',
+    paddingHorizontal: heightPixels(10),
+    paddingVertical: heightPixels(7),
+  },
+  text: { flex: 1, fontSize: scaledFont(18), color: colors.darkBlue },
 });
