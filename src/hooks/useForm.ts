@@ -6,6 +6,7 @@ type Check = Parameters<typeof firstError>[number];
 
 function createForm<Values extends object>(initial: Values) {
   let values = initial;
+  let changed: Partial<Values> = {};
   let error = noFieldError;
   const listeners = new Set<() => void>();
   const notify = () => listeners.forEach(listener => listener());
@@ -19,7 +20,13 @@ function createForm<Values extends object>(initial: Values) {
     getValues: () => values,
     getError: () => error,
     set(changes: Partial<Values>) {
+      changed = { ...changed, ...changes };
       values = { ...values, ...changes };
+      notify();
+    },
+    /** Replaces the initial values. What has been set since then stays. */
+    setInitial(next: Values) {
+      values = { ...next, ...changed };
       notify();
     },
     setError,

@@ -89,6 +89,18 @@ test('a new email address reaches the profile even if the OTP screen is left bef
   await waitFor(() => expect(appStore.getState().authReducer.profileData?.default_email).toBe('a@b.co'));
 });
 
+test('untouched fields follow the profile, so that a late response leaves no edit to save', async () => {
+  const profile = { userid: 7, profile_id: 1, name: 'Asha Rao' };
+  openEditor({ ...profile, default_email: 'old@b.co' });
+  type('First Name*', 'Usha');
+  act(() => void appStore.dispatch(setProfileData({ ...profile, default_email: 'new@b.co' })));
+  expect(screen.getByLabelText('Email')).toHaveDisplayValue('new@b.co');
+  expect(screen.getByLabelText('First Name*')).toHaveDisplayValue('Usha');
+  expect(screen.queryByRole('button', { name: 'Update Email' })).toBeNull();
+  press('SAVE DETAILS');
+  await waitFor(() => expect(bodiesAt(NAME)).toMatchObject([{ fname: 'Usha', lname: 'Rao' }]));
+});
+
 test('a success code with `success: false` is a rejection', async () => {
   replies[NAME] = ok({}, { success: false, msg: 'Not allowed' });
   openEditor();

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Action } from 'redux';
 
 import { useForm } from '@/hooks/useForm';
 import { useRequest } from '@/hooks/useRequest';
 import type { ScreenProps } from '@/navigation';
-import { useAppStore } from '@/state';
+import { useAppDispatch, useAppSelector } from '@/state';
 import * as account from '@/state/account/slice';
 import { firstError, validateName } from '@/utils/validation';
 import { checkUnchanged, type Contact, contactChanges } from './contactChanges';
@@ -12,11 +12,15 @@ import { checkBusiness, initialValues, sections, titles } from './profileForm';
 
 /** One form for both tabs. An accepted request replaces the editor with the OTP screen or the success page. */
 export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen'>['navigation']) {
-  const { dispatch, getState } = useAppStore();
-  const form = useForm(initialValues(getState().authReducer.profileData));
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(state => state.authReducer.profileData);
+  const form = useForm(initialValues(profile));
   const [personalSection, setPersonalSection] = useState(sections.personal);
   const [businessSection, setBusinessSection] = useState(sections.company);
   const { send, isPending } = useRequest();
+
+  // The editor may open while the profile is still being fetched again after a change.
+  useEffect(() => form.setInitial(initialValues(profile)), [form, profile]);
 
   const isAccepted = async (request: Action, clear: () => Action) => {
     const { status } = await send(request);
@@ -30,7 +34,7 @@ export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen
     const error = firstError([titles[contact], check(value)]);
     if (error) return form.setError(error);
 
-    const country = getState().authReducer.profileData?.country_code_id;
+    const country = profile?.country_code_id;
     if (await isAccepted(request(value, country), clearRequest)) {
       navigation.replace('OtpChangeEmailMobileScreen', params(value, country));
     }
@@ -38,7 +42,6 @@ export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen
 
   const saveName = async () => {
     const { firstName, lastName, user_image, email, whatsapNumber, phoneNo } = form.getValues();
-    const profile = getState().authReducer.profileData;
     const error = form.check(
       [titles.firstName, validateName(firstName, 30)],
       [titles.email, checkUnchanged('email', email, profile)],
