@@ -1,14 +1,16 @@
 import { afterEach, beforeEach, expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
+import { Suspense, use } from 'react';
+import { Provider } from 'react-redux';
 
 import { download } from '@/platform/files';
 import { pbrNoData } from '@/state/account/slice';
 import { noDataAppointmentListing } from '@/state/appointment/slice';
 import { setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { setCategoryData } from '@/state/category/slice';
-import { requestSellerBanner, setCurrentScreen, setLatestBuyLead } from '@/state/home/slice';
+import { requestSellerBanner, setCurrentScreen, setForceLogout, setLatestBuyLead } from '@/state/home/slice';
 import { inquiryNoData } from '@/state/inquiry/slice';
 import { setCreateInvoice } from '@/state/orderHistory/slice';
 import { noDataProductList } from '@/state/product/slice';
@@ -106,6 +108,23 @@ test('a banner response without the keep-session flag signs the user out', async
   act(() => void appStore.dispatch(requestSellerBanner()));
   await expectSignedOut();
   expect(receivedAt(LOGOUT)).toMatchObject([{ query: { forced_logout: '1' } }]);
+});
+
+test('a forced logout also works while the home is frozen under another tab', async () => {
+  const never = new Promise<never>(() => {});
+  const Freeze = ({ isFrozen }: { isFrozen: boolean }) => (isFrozen ? use(never) : null);
+  const covered = (isFrozen: boolean) => (
+    <Provider store={appStore}>
+      <Suspense>
+        <Freeze isFrozen={isFrozen} />
+        <Home />
+      </Suspense>
+    </Provider>
+  );
+  screen.rerender(covered(false));
+  await act(async () => screen.rerender(covered(true)));
+  act(() => void appStore.dispatch(setForceLogout(false)));
+  await expectSignedOut();
 });
 
 test('a logout asks for confirmation', async () => {
