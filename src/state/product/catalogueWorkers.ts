@@ -43,6 +43,7 @@ export const catalogueWorkers = {
   workGetCustomField: latest(product.getCustomFieldResponse, {
     call: a => productListServices.getCustomField(a.catId, a.productId, a.source),
     done: r => product.setCustomFieldResponse(r.data),
+    noData: ignore, // the form decides whether that is a failure
     refused: () => [requestRefreshToken(), showGenericError()],
     other: reportFailure,
     noResponse: showGenericError,

@@ -231,6 +231,22 @@ test('without pricing fields only the stored category leads to Pricing, also onc
   await saveAndReach('Stock & Pricing');
 });
 
+test('a stored category without any custom fields leads to Pricing, a newly chosen one shows the message', async () => {
+  market.control.addRule({
+    match: { method: 'GET', path: fieldsPath },
+    response: { body: { status_code: 204, msg: 'No fields' } },
+  });
+  await edit('Fe 550 TMT Bar, 8 mm');
+  expect(shownError()).toBeNull();
+  await saveAndReach('Stock & Pricing');
+  press('Previous');
+
+  await screen.findByText('Select Private Category *');
+  await choose('Select Private Category', 'Steel Sheets');
+  press('Save & Next');
+  await waitFor(() => expect(shownError()).toBe('No fields'));
+});
+
 test('a failed read shows the error popup and no form to save', async () => {
   await signInAs(seller);
   once('GET', detailPath, busy);

@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/state';
 import * as product from '@/state/product/slice';
 import { clearCatResponse } from '@/state/requirement/slice';
 import { clearSearchData } from '@/state/search/slice';
+import { reportFailure } from '@/state/worker';
 import {
   type BasicDetails,
   basicDetailsBody,
@@ -65,8 +66,13 @@ export function useProductForm(params: AddNewProductScreenParams, onSaved: () =>
   /** Resolves to false if the request fails. Only a stored category can do without a pricing section. */
   const fetchFields = async (category: number, { product_id, source = '' }: ProductKey, isStored: boolean) => {
     const result = await request.send<CustomFieldForm>(product.getCustomFieldResponse(category, product_id, source));
-    if (result.status !== 'success' || !(isStored || result.response.data.Price_And_Quantity)) return false;
-    const lists = fieldListsOf(result.response.data);
+    if (result.status !== 'success' && result.status !== 'noData') return false;
+    const form = result.status === 'success' ? result.response.data : {};
+    if (!isStored && !form.Price_And_Quantity) {
+      if (result.status === 'noData') dispatch(reportFailure(result.response));
+      return false;
+    }
+    const lists = fieldListsOf(form);
     answers.set(startingAnswers(lists, answers.getValues(), isEditing));
     setFields({ category, lists });
     return true;
