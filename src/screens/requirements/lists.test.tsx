@@ -1,20 +1,24 @@
-import { beforeEach, expect, test } from '@jest/globals';
+import { beforeEach, expect, jest, test } from '@jest/globals';
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
+import { leadChat } from '@/navigation/targets';
 import { connectedSellerNoData } from '@/state/account/slice';
 import { setMessageData } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
-import { FocusedScreen, navigation, press, pressText, renderScreen } from '../../../test/render';
-import { ok, receivedAt, replies } from '../../../test/server';
+import { FocusedScreen, navigation, press, pressText, renderRoute, renderScreen } from '../../../test/render';
+import { ok, queriesAt, receivedAt, replies } from '../../../test/server';
 import { resetStore } from '../../../test/store';
 import { AccountEnquireScreen } from './AccountEnquireScreen';
 import { MyRequirementScreen } from './MyRequirementScreen';
 import { PbrBySellerScreen } from './PbrBySellerScreen';
 import { useMyRequirements } from './useMyRequirements';
 import { useRequirementList } from './useRequirementList';
+
+jest.mock('@/navigation/open', () => ({ open: (target: object) => void mockOpened.push(target) }));
+const mockOpened: object[] = [];
 
 const conversationsPath = 'restapi/message_listiing_api_new';
 const requirementsPath = 'user_requirements/';
@@ -78,6 +82,14 @@ test('covered conversations request no page, and keep one that was already pendi
   await waitFor(() => expect(storedRows()).toHaveLength(40));
   emit('focus');
   expect(storedRows()).toHaveLength(40);
+});
+
+test("a lead without a seller's conversation is marked as read and opens its chat", async () => {
+  replies[conversationsPath] = ok([{ type: 'LEAD', lead_id: 7, name: 'Asha' }]);
+  renderRoute(MyRequirementScreen);
+  fireEvent.press(await screen.findByText('Asha'));
+  expect(mockOpened).toEqual([leadChat(7, undefined, 'Asha')]);
+  await waitFor(() => expect(queriesAt('restapi/mark_lead_as_read')).toEqual([{ lead_id: '7' }]));
 });
 
 test("the older list pages by the service's own page size, one request at a time", async () => {

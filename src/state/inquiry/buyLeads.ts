@@ -116,7 +116,6 @@ export const clearBuyLeadPopup = clear('CLEAR_BUY_LEAD_POPUP', 'responseBuyLeadP
 
 export const requestIsLeadPurchased = trigger('REQUEST_IS_LEAD_PURCHASED', requestData<LeadId>);
 export const responeIsLeadPurchased = set('RESPONSE_IS_LEAD_PURCHASED', 'isLeadPurchased', 'leadPurchasedResponse');
-/** @public */
 export const clearIsLeadPurchased = clear('CLEAR_IS_LEAD_PURCHASED', 'isLeadPurchased');
 
 export const requestBuyleadCallNew = trigger(

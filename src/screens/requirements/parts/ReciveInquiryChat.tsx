@@ -11,7 +11,7 @@ import { open } from '@/navigation';
 import { buyerChat, leadChat } from '@/navigation/targets';
 import type { MessageListItem } from '@/services/inquiry';
 import { useAppDispatch } from '@/state';
-import { clearChatUpdated } from '@/state/inquiry/slice';
+import { clearChatUpdated, clearIsLeadPurchased, requestIsLeadPurchased } from '@/state/inquiry/slice';
 import { colors } from '@/theme/colors';
 import { capitalize } from '@/utils/text';
 import { timeAgo } from '@/utils/time';
@@ -24,7 +24,12 @@ export function ReciveInquiryChat({ item }: { item: MessageListItem }) {
 
   const openChat = () => {
     if (isLead) {
-      if (lead_id && contacted_sender_id) open(leadChat(lead_id, contacted_sender_id, name));
+      if (!lead_id) return;
+      // Nothing waits for the response: the chat checks the access itself.
+      if (!contacted_sender_id) {
+        [clearIsLeadPurchased(), requestIsLeadPurchased({ lead_id: String(lead_id) })].forEach(dispatch);
+      }
+      open(leadChat(lead_id, contacted_sender_id, name));
     } else if (rfi_id) {
       dispatch(clearChatUpdated());
       open(buyerChat(rfi_id, subject ?? ''));
