@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
+import { countryFullName } from '@/constants/countries';
 import { setAnalyticsSinks } from '@/platform/analytics';
 import { responseCheckApp } from '@/state/inquiry/slice';
 import { appStore } from '@/state/store';
@@ -162,6 +163,19 @@ describe('the lead search', () => {
     expect(screen.queryByText('Please enter a keyword to search')).toBeNull();
     pressText('All results');
     await screen.findByText('Trade Offers');
+  });
+
+  test('the country list is filtered only after a pick', async () => {
+    renderRoute(NewBuyLeadSearchScreen, { searchText: 'pipe', countryText: 'India' });
+    const countries = () => {
+      fireEvent.press(screen.getByRole('combobox', { name: 'Country' }));
+      return screen.getAllByRole('option').length;
+    };
+    expect(countries()).toBe(countryFullName.length);
+    pressText('Austria');
+    await waitFor(() => expect(screen.queryAllByRole('option').length).toBe(0));
+    expect(countries()).toBe(1);
+    await settle();
   });
 
   test('a search replaces a category, without chips, and long descriptions are cut', async () => {

@@ -38,6 +38,7 @@ interface LeadSearchFormProps {
 
 export function LeadSearchForm({ form, onSearch, placeholder = 'Search', hasDaySearch }: LeadSearchFormProps) {
   const { values, change, showsError, setShowsError } = form;
+  const [countryFilter, setCountryFilter] = useState('');
 
   const searchPress = () => {
     setShowsError(!values.searchText);
@@ -71,10 +72,13 @@ export function LeadSearchForm({ form, onSearch, placeholder = 'Search', hasDayS
           data={countryFullName}
           valueField="label"
           value={values.countryText}
-          onChange={({ label }) => change({ countryText: label })}
+          onChange={({ label }) => {
+            setCountryFilter(label);
+            change({ countryText: label });
+          }}
           placeholder="Country"
           search="search"
-          initialSearch={values.countryText}
+          initialSearch={countryFilter}
           boxStyles={styles.field}
         />
         <DaySelectDropDown
