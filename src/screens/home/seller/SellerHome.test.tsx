@@ -26,6 +26,8 @@ const paths = {
   replies: 'rfi_list',
   calls: 'profile/missed_call',
   requirements: 'restapi/message_listiing_api_new',
+  categories: 'profile/product_buyleads',
+  topCategories: 'restapi/get_top_category',
   catalogues: 'restapi/catalog_list',
   products: 'restapi/product_listing',
   balance: 'profile/buylead_balance',
@@ -98,13 +100,38 @@ test.each<[keyof typeof paths, object]>([
 });
 
 test('loaders end with their requests, also when those fail', async () => {
-  const failing = ['restapi/get_top_category', 'profile/product_buyleads', paths.requirements];
+  const failing = [paths.topCategories, paths.categories, paths.requirements];
   for (const path of failing) replies[path] = () => undefined;
   mount(paidSeller);
   expect(screen.getAllByLabelText('Loading')).toHaveLength(3);
   await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
   press('View All All Categories');
   expect(mockOpened).toEqual([['CategoryScreen', undefined]]);
+});
+
+test('sections without data show no loader while they are requested again', async () => {
+  const empty = [paths.requirements, paths.categories];
+  for (const path of empty) replies[path] = noData;
+  replies[paths.topCategories] = ok([{ main_cat_id: 1, main_cat_name: 'Steel' }]);
+  mount(paidSeller);
+  await waitFor(() => expect(screen.queryAllByLabelText('Loading').length).toBe(0));
+
+  const releases = empty.map(path => holdReply(path, noData));
+  setFocus(false);
+  setFocus(true);
+  expect(screen.queryAllByLabelText('Loading').length).toBe(0);
+  for (const release of releases) await act(release);
+});
+
+test.each<[string, Reply, string[]]>([
+  ['with a price', ok({ price: '4999', forced_logout: true }), ['₹ 4999', 'Yearly']],
+  ['that failed to load', 500, []],
+])('the price of an offer %s', async (_, reply, lines) => {
+  replies[paths.banner] = reply;
+  mount(freeSeller);
+  await screen.findByText('Avail Offer');
+  await quiet();
+  expect(screen.queryAllByText(/₹|Yearly/).map(({ props }) => [props.children].flat().join(''))).toEqual(lines);
 });
 
 test('the suggestions fall back to their last page when the list shrinks', async () => {

@@ -20,7 +20,8 @@ const onViewLeadPress = ({ category_name }: LeadCategoryTile) =>
 
 export function LeadCategoriesSection({ showsEmpty }: { showsEmpty?: boolean }) {
   const categories = useAppSelector(state => state.homeReducer.buyleadProduct);
-  const loading = useIsPending(requestBuyleadProduct) && categories.length === 0;
+  const noData = useAppSelector(state => state.homeReducer.buyleadProductNoData);
+  const loading = useIsPending(requestBuyleadProduct) && categories.length === 0 && !noData;
   if (categories.length === 0 && !showsEmpty) return null;
 
   return (

@@ -13,6 +13,7 @@ import { sellerHomeStyles as shared } from '../styles';
 
 export function PlanOfferBanner() {
   const offer = useAppSelector(state => state.homeReducer.sellerBannerData);
+  const price = offer?.price ?? '';
 
   return (
     <Touch
@@ -38,14 +39,16 @@ export function PlanOfferBanner() {
           </CustomText>
           <Picture source={images.BlueArrow} size={widthPixels(14)} />
         </View>
-        <View>
-          <CustomText size={15} weight="SemiBold" color={colors.BlueWhole}>
-            ₹ {offer?.price}
-          </CustomText>
-          <CustomText size={10} weight="Regular" color={colors.darkBlue} style={styles.period}>
-            Yearly
-          </CustomText>
-        </View>
+        {price !== '' && (
+          <View>
+            <CustomText size={15} weight="SemiBold" color={colors.BlueWhole}>
+              ₹ {price}
+            </CustomText>
+            <CustomText size={10} weight="Regular" color={colors.darkBlue} style={styles.period}>
+              Yearly
+            </CustomText>
+          </View>
+        )}
       </View>
     </Touch>
   );

@@ -21,7 +21,8 @@ const detail = { size: 11, weight: 'Regular', color: colors.cyanBlue, numberOfLi
 
 export function YourRequirementsSection({ screenTag }: { screenTag: string }) {
   const requirements = useAppSelector(state => state.inquiryReducer.myRequirmentData);
-  const loading = useIsPending(requestMyRequirment) && requirements.length === 0;
+  const noData = useAppSelector(state => state.inquiryReducer.myRequirmentNoData);
+  const loading = useIsPending(requestMyRequirment) && requirements.length === 0 && !noData;
   const { onLeadPress, isPending: isChecking, closeBuyLeadModal } = useLeadActions({ screenTag });
   useFocusLoad(() => {}, closeBuyLeadModal);
 
