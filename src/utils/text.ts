@@ -36,3 +36,24 @@ export const cityName = (city = '') => city.split(',')[0];
 
 /** The profile's photo and logo are stored as base64 without a prefix. */
 export const base64Image = (base64?: string | null) => (base64 ? { uri: `data:image/png;base64,${base64}` } : null);
+
+const isDigit = (code: number) => /\p{Nd}/u.test(String.fromCodePoint(code));
+
+/** Turns the digits of every script into 0 to 9: number pads type those of the keyboard's language. */
+export const latinDigits = (text: string) =>
+  text.replace(/\p{Nd}/gu, digit => {
+    const code = digit.codePointAt(0)!;
+    // The ten digits of a script have consecutive code points.
+    let zero = code;
+    while (isDigit(zero - 1)) zero--;
+    return String((code - zero) % 10);
+  });
+
+const hasDecimalComma = () => (1.5).toLocaleString().includes(',');
+
+/** A typed amount with a decimal point and no thousands separators. The device's locale decides what a comma is. */
+export function typedAmount(typed: string) {
+  const text = latinDigits(typed).replaceAll('\u066b', '.').replaceAll('\u066c', '');
+  if (!text.includes(',')) return text;
+  return hasDecimalComma() ? text.replace(/[.,](?=\d{3}[.,])/g, '').replaceAll(',', '.') : text.replaceAll(',', '');
+}

@@ -6,7 +6,7 @@ import { buisnessTypeList, buisnessTypeString } from './business';
 import { dialNumber } from './dialNumber';
 import { pipe, updateObject } from './records';
 import { getStatus, productstatusColor } from './status';
-import { capitalize, getProductName, ReplaceBrFromStraing } from './text';
+import { capitalize, getProductName, ReplaceBrFromStraing, typedAmount } from './text';
 import { needsUpdate, updateNeeded } from './version';
 
 const table = <Given, Expected>(name: string, run: (given: Given) => Expected, cases: [Given, Expected][]) =>
@@ -24,6 +24,24 @@ table('capital letters', capitalize<string | undefined>, [
 ]);
 
 table('line breaks', ReplaceBrFromStraing, [['a<br>b<br>c<BR><br/>', 'a\nb\nc<BR><br/>']]);
+
+const format = Number.prototype.toLocaleString;
+
+test.each([
+  ['en-IN', '1,250', '1250'],
+  ['en-IN', '1,25,000.50', '125000.50'],
+  ['hi-IN', '१,२५०', '1250'],
+  ['de-DE', '12,50', '12.50'],
+  ['de-DE', '12.50', '12.50'],
+  ['de-DE', '1.250,50', '1250.50'],
+  ['ar-EG', '١٬٢٥٠٫٥', '1250.5'],
+])('on a device in %s, the amount "%s" is %s', (locale, typed, amount) => {
+  const device = jest.spyOn(Number.prototype, 'toLocaleString').mockImplementation(function (this: number) {
+    return format.call(this, locale);
+  });
+  expect(typedAmount(typed)).toBe(amount);
+  device.mockRestore();
+});
 
 table('requirement status', getStatus, [
   ['STHER_RNGNG', 'SENT'],

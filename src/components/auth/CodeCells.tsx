@@ -1,5 +1,5 @@
 import { type Dispatch, type SetStateAction, useRef } from 'react';
-import { TextInput, View } from 'react-native';
+import { Platform, TextInput, View } from 'react-native';
 
 import { useFocus } from '@/hooks/useFocus';
 import { webFocus } from '../base/browserStyles';
@@ -19,6 +19,8 @@ const last = cells.length - 1;
 /** Only key presses change the code, so the digits always fill the cells from the left. */
 export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
   const inputs = useRef<(TextInput | null)[]>([]);
+  /** Some keyboards of Android browsers don't name their keys: the change of the cell's text has to tell. */
+  const isUnnamed = useRef(false);
   useFocus(() => inputs.current[0]?.focus());
 
   const press = (cell: number, key: string) => {
@@ -27,6 +29,15 @@ export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
     const { focus } = codeKey(code, cell, key);
     if (focus < 0) inputs.current[cell]?.blur();
     else if (focus !== cell) inputs.current[focus]?.focus();
+  };
+
+  const handleKey = (cell: number, key: string) => {
+    isUnnamed.current = key === 'Unidentified';
+    press(cell, key);
+  };
+
+  const handleText = (cell: number, text: string) => {
+    if (isUnnamed.current) press(cell, text.replace(code[cell] ?? '', '') || 'Backspace');
   };
 
   const submit = (cell: number) => {
@@ -45,10 +56,12 @@ export function CodeCells({ code, setCode, onDone }: CodeCellsProps) {
             aria-label={`Digit ${cell + 1}`}
             keyboardType="number-pad"
             returnKeyType="done"
-            maxLength={1}
+            // An unnamed key must be able to change a filled cell's text.
+            maxLength={Platform.OS === 'web' ? 2 : 1}
             submitBehavior={cell < last ? 'submit' : 'blurAndSubmit'}
             value={code[cell] ?? ''}
-            onKeyPress={({ nativeEvent }) => press(cell, nativeEvent.key)}
+            onKeyPress={({ nativeEvent }) => handleKey(cell, nativeEvent.key)}
+            onChangeText={text => handleText(cell, text)}
             onSubmitEditing={() => submit(cell)}
             style={[styles.digit, webFocus, cell < code.length && styles.filled]}
           />

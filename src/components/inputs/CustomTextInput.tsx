@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type KeyboardTypeOptions, Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { latinDigits, typedAmount } from '@/utils/text';
 import type { FieldError } from '@/utils/validation';
 import { webFocus } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
@@ -21,6 +22,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
     <TextInput
       allowFontScaling={false}
       {...rest}
+      onChangeText={changeHandler(rest)}
       placeholderTextColor={colors.placeholder}
       style={[
         styles.input,
@@ -34,6 +36,19 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
     {error && <ErrorText>{error.errorDesc}</ErrorText>}
   </>
 );
+
+const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
+  'number-pad': latinDigits,
+  'phone-pad': latinDigits,
+  'decimal-pad': typedAmount,
+  numeric: typedAmount,
+};
+
+/** Normalizes the digits and separators that a number keyboard types. */
+export function changeHandler({ keyboardType = 'default', onChangeText }: TextInputProps) {
+  const read = readers[keyboardType];
+  return read && onChangeText ? (text: string) => onChangeText(read(text)) : onChangeText;
+}
 
 /** Children replace a missing value. A browser's input can't have children. */
 export const contentOf = (value: string | undefined, children: ReactNode) =>

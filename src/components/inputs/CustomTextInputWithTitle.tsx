@@ -6,7 +6,7 @@ import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/sc
 import { errorFor } from '@/utils/validation';
 import { noWebFocus, webGrowing } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
-import { contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
+import { changeHandler, contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
 
 interface CustomTextInputWithTitleProps extends Omit<CustomTextInputProps, 'textColor'> {
   /** Also identifies the field in the form's error. */
@@ -28,6 +28,7 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
           placeholderTextColor={colors.placeholder}
           multiline
           {...rest}
+          onChangeText={changeHandler(rest)}
           style={[styles.input, noWebFocus, webGrowing, style, fieldError ? styles.wrongText : styles.text]}
         >
           {contentOf(rest.value, children)}

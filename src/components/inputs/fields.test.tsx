@@ -53,6 +53,20 @@ test('the phone field only accepts digits', () => {
   expect(onChange.mock.calls.flat()).toEqual(['9', '987', '']);
 });
 
+test('a number field turns the digits of any keyboard into 0 to 9, other fields keep them', () => {
+  const onChange = jest.fn();
+  render(
+    <>
+      <TitleInputCountry title="Mobile" countryCode={defaultCountry} onChangeText={onChange} />
+      <CustomTextInputWithTitle title="Price" keyboardType="numeric" onChangeText={onChange} />
+      <CustomTextInput aria-label="Name" onChangeText={onChange} />
+    </>,
+  );
+  const texts = { Mobile: '९٨۷6', Price: '१२.५', Name: 'सूट ९' };
+  Object.entries(texts).forEach(([label, text]) => fireEvent.changeText(screen.getByLabelText(label), text));
+  expect(onChange.mock.calls.flat()).toEqual(['9876', '12.5', 'सूट ९']);
+});
+
 test('the country search always filters the full list', () => {
   const setList = jest.fn<(update: SetStateAction<CountryRecord[]>) => void>();
   render(<SearchHeader setFilterCountryList={setList} />);

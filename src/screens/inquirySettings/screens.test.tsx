@@ -49,14 +49,14 @@ test.each([
 test('edited quantities survive a refused update and new tokens; only a success closes the screen', async () => {
   await signInAs(seller);
   openScreen(ManageMoqsScreen);
-  fireEvent.changeText((await screen.findAllByLabelText('Quantity'))[1], '250');
+  fireEvent.changeText((await screen.findAllByLabelText('Quantity'))[1], '1,250');
   once('POST', 'post_list_moq_ccf', busy);
   press('Update MOQs');
   await idle();
   expect([shownError(), toasts, navigation.goBack.mock.calls]).toEqual(['Service busy', [], []]);
 
   await renewTokens();
-  await screen.findByDisplayValue('250');
+  await screen.findByDisplayValue('1250');
   press('Update MOQs');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
   expect(toasts).toEqual(['Minimum order quantities have been saved']);

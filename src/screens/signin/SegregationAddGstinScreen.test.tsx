@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from '@jest/globals';
+import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 
 import type { ScreenProps } from '@/navigation';
@@ -51,6 +51,9 @@ test('products are uploaded in order, each with the category of its current name
   type(3, 'Product Name', 'Lamp');
   type(1, 'Price', '₹12.50.9');
   type(1, 'Unit', '4 kg');
+  type(2, 'Price', '1,250');
+  jest.spyOn(Number.prototype, 'toLocaleString').mockReturnValueOnce('1,5');
+  type(3, 'Price', '12,50');
 
   replies[UPLOAD] = ({ body }) => (fields(body).prod_name === 'Towels' ? 500 : { status_code: 200, msg: '' });
   fireEvent.press(screen.getByText('Continue'));
@@ -59,8 +62,8 @@ test('products are uploaded in order, each with the category of its current name
   const fixed = { quantity: '1', currency: '2' };
   expect(receivedAt(UPLOAD).map(({ body }) => fields(body))).toEqual([
     { ...fixed, prod_name: 'Basmati rice', category_id: '12', kw_id: '1', price: '12.509', unit: 'kg' },
-    { ...fixed, prod_name: 'Towels', category_id: '', kw_id: '', price: '', unit: '' },
-    { ...fixed, prod_name: 'Lamp', category_id: '', kw_id: '', price: '', unit: '' },
+    { ...fixed, prod_name: 'Towels', category_id: '', kw_id: '', price: '1250', unit: '' },
+    { ...fixed, prod_name: 'Lamp', category_id: '', kw_id: '', price: '12.50', unit: '' },
   ]);
   expect(alerts).toMatchObject([{ message: 'Towels' }]);
 });

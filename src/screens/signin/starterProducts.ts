@@ -2,6 +2,7 @@ import { unites_data } from '@/constants/units';
 import type { PickedPicture } from '@/platform/picture';
 import { isAccepted, isRefused } from '@/services/envelope';
 import { searchService } from '@/services/search';
+import { typedAmount } from '@/utils/text';
 
 export interface StarterProduct {
   product_name: string;
@@ -19,7 +20,9 @@ export const isUnnamed = ({ product_name }: StarterProduct) => product_name.trim
 
 /** Digits with one decimal point. */
 export function priceOf(typed: string) {
-  const [whole, ...decimals] = typed.replace(/[^\d.]/g, '').split('.');
+  const [whole, ...decimals] = typedAmount(typed)
+    .replace(/[^\d.]/g, '')
+    .split('.');
   return decimals.length ? `${whole}.${decimals.join('')}` : whole;
 }
 

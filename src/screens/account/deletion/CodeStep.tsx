@@ -8,6 +8,7 @@ import { useCountdown } from '@/hooks/useCountdown';
 import { useFieldError, useFormValue } from '@/hooks/useForm';
 import { useAppSelector } from '@/state';
 import { colors } from '@/theme/colors';
+import { latinDigits } from '@/utils/text';
 import { DeleteAccountstaticNumbers as numbers, DeleteAccountstyles as styles } from '../styles/DeleteAccount';
 import { codeTitle, type DeletionForm } from './useAccountDeletion';
 
@@ -25,7 +26,7 @@ export function CodeStep({ form, onResend }: { form: DeletionForm; onResend: () 
 
   const onChangeText = (text: string) => {
     form.clearError();
-    form.set({ otp: text });
+    form.set({ otp: latinDigits(text) });
   };
 
   return (

@@ -20,7 +20,7 @@ test('accepted requests move on without a message, and a malformed code is not s
   fireEvent.changeText(code, '12.4');
   press('Submit');
   expect(screen.getByRole('alert')).toHaveTextContent('OTP must be numeric value');
-  fireEvent.changeText(code, '0123');
+  fireEvent.changeText(code, '٠१23');
   press('Submit');
 
   await screen.findByText('OTP Verified');

@@ -29,7 +29,7 @@ test('marks everything that the first incomplete row lacks, and ignores a stored
     'Please select currency',
   ]);
 
-  type('Quantity', '0', card(1));
+  type('Quantity', '1,250', card(1));
   type('Price', '12a', card(1));
   type('Product Name', 'towel', card(1));
   fireEvent.press(await card(1).findByText('Towels'));

@@ -13,6 +13,7 @@ import type { CustomFieldLabel } from '@/services/product';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { toggled } from '@/utils/records';
+import { latinDigits } from '@/utils/text';
 import { Addnewprductstyles, AddnewproductstaticNumbers as numbers } from '../../styles/AddNewProduct';
 import { type Answers, isMandatory, unitOf } from '../customFields';
 import { DetailsHeading } from './DetailsHeading';
@@ -98,7 +99,7 @@ const TimeDuration = ({ title, data, durationVal, setDurationVal, timeStep, setT
       aria-label={title}
       keyboardType={/price/i.test(title) ? 'numeric' : 'default'}
       value={durationVal}
-      onChangeText={setDurationVal}
+      onChangeText={text => setDurationVal(latinDigits(text))}
       style={styles.number}
     />
     <DropDown
