@@ -294,8 +294,23 @@ describe('sending', () => {
   test('the menu stays open when there is no catalogue', async () => {
     await openChat(NewChatScreen, inquiry);
     await tap('Attach', 'Catalog');
-    expect(alerts).toMatchObject([{ title: 'Alert', message: 'Catalog not available' }]);
+    await waitFor(() => expect(alerts).toMatchObject([{ title: 'Alert', message: 'Catalog not available' }]));
     expect(screen.getByText('Quick Reply')).toBeOnTheScreen();
+  });
+
+  test('"Catalog" fetches the list again after a dropped request, and opens nothing once the menu is closed', async () => {
+    const path = 'restapi/catalog_urls_list';
+    replies[path] = () => undefined;
+    await openChat(NewChatScreen, inquiry);
+    await waitFor(() => expect(receivedAt(path)).toHaveLength(1));
+    await settle();
+    const release = holdReply(path, ok([{ catalog_id: 3, domain: 'https://a.example', show_domain: 'a.example' }]));
+    await tap('Attach', 'Catalog', 'Cancel');
+    await act(release);
+    expect(screen.queryByText('a.example')).toBeNull();
+    await tap('Attach', 'Catalog');
+    await screen.findByText('a.example');
+    expect(alerts).toEqual([]);
   });
 
   test.each([

@@ -10,7 +10,6 @@ import { ModalPopup } from '@/components/overlays/ModalPopup';
 import type { SheetHandle } from '@/components/overlays/Sheet';
 import { images } from '@/constants/images';
 import { useBlur } from '@/hooks/useFocus';
-import { alert } from '@/platform/dialogs';
 import type { LocalFile } from '@/platform/filePart';
 import type { CatalogUrlRecord } from '@/services/inquiry';
 import { useAppSelector } from '@/state';
@@ -110,7 +109,7 @@ export function FotterComponent(props: FotterComponentProps) {
         <Menu
           isUploading={posts.isUploading}
           onQuickPress={onQuickReplyPress}
-          onCatalogPress={() => (catalogUrl.length > 0 ? setPopup('catalog') : alert('Alert', 'Catalog not available'))}
+          onCatalogPress={() => setPopup('catalog')}
           onAddLabelPress={onAddLabelPress}
           onDocumentPress={() => void attach('Document')}
           onPhotoGallaryPress={onSellectImage}

@@ -6,12 +6,17 @@ import { Line } from '@/components/base/Line';
 import { Picture } from '@/components/base/Picture';
 import { Touch } from '@/components/base/Touch';
 import { images } from '@/constants/images';
+import { useRequest } from '@/hooks/useRequest';
+import { alert } from '@/platform/dialogs';
+import { useAppStore } from '@/state';
+import { isAlert } from '@/state/api/slice';
+import { requestCatalogUrlList } from '@/state/inquiry/slice';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 
 const entries = [
   { handler: 'onQuickPress', title: 'Quick Reply', icon: images.QuickReplyImage },
-  { handler: 'onCatalogPress', title: 'Catalog', icon: images.NewCatlogImage },
+  { handler: 'onCatalogPress', title: 'Catalog', icon: images.NewCatlogImage, fetches: true },
   { handler: 'onAddLabelPress', title: 'Add Labels', icon: images.addImage, tint: colors.containsBlue },
   { handler: 'onDocumentPress', title: 'Document', icon: images.NewDocumentImage, uploads: true },
   { handler: 'onPhotoGallaryPress', title: 'Photo &  Gallery', icon: images.NewGallaryImage, uploads: true },
@@ -24,13 +29,38 @@ type PlusMenuProps = Partial<Record<(typeof entries)[number]['handler'], () => v
   isUploading: boolean;
 };
 
-export const NewChatPluseIconModalPopup = (props: PlusMenuProps) => (
+/** Calls `onCatalogPress` only if there are catalogues. The list may have failed to load with the chat. */
+export function NewChatPluseIconModalPopup({ onCatalogPress, ...props }: PlusMenuProps) {
+  const { getState } = useAppStore();
+  // Closing the menu unmounts it, which cancels the request.
+  const { send, isPending } = useRequest();
+  const hasCatalogs = () => getState().inquiryReducer.catalogUrl.length > 0;
+
+  const openCatalogs = async () => {
+    if (!hasCatalogs() && (await send(requestCatalogUrlList())).status === 'cancelled') return;
+    if (hasCatalogs()) onCatalogPress?.();
+    // The service's own message may be showing.
+    else if (!isAlert(getState().apiReducer.error)) alert('Alert', 'Catalog not available');
+  };
+
+  return <PlusMenu {...props} onCatalogPress={() => void openCatalogs()} isFetching={isPending} />;
+}
+
+export const NewBuyleadChatPluseIconModalPopup = (props: PlusMenuProps) => (
+  <PlusMenu {...props} onCatalogPress={undefined} />
+);
+
+const PlusMenu = (props: PlusMenuProps & { isFetching?: boolean }) => (
   <View style={styles.card}>
     {entries
       .filter(entry => props[entry.handler])
       .map(entry => (
         <Fragment key={entry.title}>
-          <Touch disabled={'uploads' in entry && props.isUploading} style={styles.entry} onPress={props[entry.handler]}>
+          <Touch
+            disabled={('uploads' in entry && props.isUploading) || ('fetches' in entry && props.isFetching)}
+            style={styles.entry}
+            onPress={props[entry.handler]}
+          >
             <Picture source={entry.icon} size={widthPixels(24)} tintColor={'tint' in entry ? entry.tint : undefined} />
             <CustomText size={15} weight="Regular" color={colors.darkBlue}>
               {entry.title}
@@ -45,10 +75,6 @@ export const NewChatPluseIconModalPopup = (props: PlusMenuProps) => (
       </CustomText>
     </Touch>
   </View>
-);
-
-export const NewBuyleadChatPluseIconModalPopup = (props: PlusMenuProps) => (
-  <NewChatPluseIconModalPopup {...props} onCatalogPress={undefined} />
 );
 
 const styles = StyleSheet.create({
