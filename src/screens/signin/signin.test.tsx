@@ -5,6 +5,7 @@ import { RootNavigation } from '@/app/navigators/RootNavigation';
 import { navigationRef, open, startWith, type Target } from '@/navigation';
 import { setProfileData, setUserLogOut } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
+import { colors } from '@/theme/colors';
 import { clearAll, getData, type StorageKey, storeData } from '@/utils/storage';
 import { renderWithStore } from '../../../test/render';
 import { bodiesAt, holdReply, ok, replies } from '../../../test/server';
@@ -158,6 +159,14 @@ test.each([
   await waitFor(() => expect(route()).toBe(end));
   expect(bodiesAt(VERIFY_EMAIL)).toMatchObject([{ email: 'asha@shop.in', password: '' }]);
   expect(appStore.getState().authReducer).toMatchObject({ isLogout: false, profileData: { userid: 7 } });
+});
+
+test('the message of the last attempt leaves a corrected email unmarked', async () => {
+  await enter({ screen: 'EmailLoginScreen' });
+  await press('Continue to Sign In');
+  await type('Enter Email', 'asha@shop.in');
+  screen.getByText('Please Enter Register Email Id');
+  expect(screen.getByLabelText('Enter Email')).toHaveStyle({ color: colors.darkBlue });
 });
 
 test.each([

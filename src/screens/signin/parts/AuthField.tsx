@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { CustomTextInput, type CustomTextInputProps } from '@/components/inputs/CustomTextInput';
+import { CustomTextInput, type CustomTextInputProps, ErrorText } from '@/components/inputs/CustomTextInput';
 import { NewLoginstyles as styles } from '../styles';
 
 interface AuthFieldProps extends Omit<CustomTextInputProps, 'error'> {
-  /** Shown under the field. */
+  /** Shown under the field. The field itself isn't marked: its text may have been corrected since. */
   errorMessage?: string | false;
 }
 
@@ -15,8 +15,8 @@ export const AuthField = ({ errorMessage, style, ...rest }: AuthFieldProps) => (
       autoCorrect={false}
       aria-label={rest.placeholder}
       {...rest}
-      error={errorMessage ? { errorOnTitle: '', errorDesc: errorMessage } : null}
       style={[styles.field, style]}
     />
+    <ErrorText>{errorMessage || ''}</ErrorText>
   </View>
 );
