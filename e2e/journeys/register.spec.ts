@@ -54,12 +54,16 @@ test('a new user registers as a seller: three products, statutory numbers, then 
   ]);
 });
 
-test("a starter product's photo that can't be read is reported", async ({ page }) => {
+test("a starter product's photo that can't be read is only logged, and the sheet stays open", async ({ page }) => {
   await verifyNumber(page, '9123456782');
   await welcomePage(page).sell.click();
   await page.getByRole('button', { name: 'Choose a picture' }).first().click();
   const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Gallery' }).click();
+  const gallery = page.getByRole('button', { name: 'Gallery' });
+  await gallery.click();
+  const logged = page.waitForEvent('console', message => message.text().startsWith('picture picker'));
   await (await chooser).setFiles({ name: 'pipe.png', mimeType: 'image/png', buffer: Buffer.from('not an image') });
-  await expect(page.getByRole('alertdialog', { name: 'Permission Denied' })).toBeVisible();
+  await logged;
+  await expect(gallery).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
 });

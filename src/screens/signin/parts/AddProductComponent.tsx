@@ -99,6 +99,7 @@ export function AddProductComponent({ setIsLoding, setShowAddProduct }: AddProdu
         visible={pictureRow !== undefined}
         onClose={() => setPictureRow(undefined)}
         onPick={image => pictureRow !== undefined && change(pictureRow, { image })}
+        onFailure={error => console.warn('picture picker', error)}
       />
     </>
   );
