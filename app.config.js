@@ -14,6 +14,7 @@ const servicePlugins = [
 const usesCleartextTraffic = (process.env.EXPO_PUBLIC_API_HOST ?? 'http:').startsWith('http:');
 
 const icon = './assets/icon.png';
+const whiteIcon = './assets/notification.png';
 // Several plugins set this one prompt, and the last of them wins.
 const microphonePermission = 'Orvanta records voice notes for your chats and listens to your spoken searches.';
 
@@ -33,6 +34,9 @@ module.exports = {
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.SCHEDULE_EXACT_ALARM',
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.FOREGROUND_SERVICE',
       'com.google.android.gms.permission.AD_ID',
       'android.permission.ACCESS_ADSERVICES_AD_ID',
     ],
@@ -72,12 +76,16 @@ module.exports = {
         microphonePermission, // `false` would remove the permission from the whole app
       },
     ],
-    ['expo-quick-actions', { androidIcons: { short_cut: { foregroundImage: icon, backgroundColor: '#ffffff' } } }],
     [
-      'react-native-notify-kit',
-      { android: { icons: [{ name: 'ic_notification', path: './assets/notification.png', type: 'small' }] } },
+      'expo-quick-actions',
+      {
+        androidIcons: { short_cut: { foregroundImage: icon, backgroundColor: '#ffffff' } },
+        iosIcons: { short_cut: { '3x': whiteIcon } }, // iOS renders only its shape
+      },
     ],
+    ['react-native-notify-kit', { android: { icons: [{ name: 'ic_notification', path: whiteIcon, type: 'small' }] } }],
     './plugins/app-name',
+    './plugins/main-activity',
     './plugins/android-res',
     ...(androidServices || iosServices ? servicePlugins : []),
     // The messaging library stops `pod install` on static linkage.

@@ -26,6 +26,7 @@ function expectations({ host, hasServices }: Build, folder: string): Record<stri
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const isBlocked = (permission: string) => manifest.includes(`.${permission}" tools:node="remove"`);
   const infoPlist = read('ios/Orvanta/Info.plist');
+  const activity = read('android/app/src/main/java/com/orvanta/app/MainActivity.kt');
 
   return {
     'iOS links frameworks dynamically':
@@ -41,8 +42,23 @@ function expectations({ host, hasServices }: Build, folder: string): Record<stri
       read('android/app/build.gradle').includes('google-services') === hasServices,
     'clear text is allowed only for an http host':
       manifest.includes('usesCleartextTraffic="true"') === host.startsWith('http:'),
-    'unused permissions are blocked': ['SYSTEM_ALERT_WINDOW', 'SCHEDULE_EXACT_ALARM', 'AD_ID'].every(isBlocked),
-    'the shortcuts have their icon': existsSync(join(folder, resources, 'mipmap-anydpi-v26/short_cut.xml')),
+    'unused permissions are blocked': [
+      'SYSTEM_ALERT_WINDOW',
+      'SCHEDULE_EXACT_ALARM',
+      'AD_ID',
+      'ACCESS_NOTIFICATION_POLICY',
+      'RECEIVE_BOOT_COMPLETED',
+      'FOREGROUND_SERVICE',
+    ].every(isBlocked),
+    'a restored Android app drops the intent of its first launch':
+      /savedInstanceState != null\) intent = .*super\.onCreate/s.test(activity),
+    'a change of font size or language keeps the Android app running': /configChanges="[^"]*\|fontScale\|.*locale/.test(
+      manifest,
+    ),
+    'the shortcuts have their icon': [
+      join(resources, 'mipmap-anydpi-v26/short_cut.xml'),
+      'ios/Orvanta/Images.xcassets/short_cut.imageset/3x.png',
+    ].every(file => existsSync(join(folder, file))),
     'the start window shows the logo': read(`${resources}/values/styles.xml`).includes(
       'windowSplashScreenAnimatedIcon',
     ),
