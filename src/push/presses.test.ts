@@ -15,9 +15,9 @@ jest.mock('@/navigation', () => ({
 const mockLog: string[] = [];
 
 type Data = Record<string, string>;
-const phone = (
-  globalThis as unknown as { phone: { push: Record<'press' | 'pressInBackground', (data: Data) => void> } }
-).phone;
+const currentPhone = () =>
+  (globalThis as unknown as { phone: { push: Record<'press' | 'pressInBackground', (data: Data) => void> } }).phone;
+const phone = currentPhone();
 const meeting = { send_from: 'sfa_to_mov', reason: 'meeting_code_approval' };
 
 beforeEach(async () => {
@@ -88,6 +88,23 @@ test.each([
     await storage.storeData('@isLogin', isLogin);
     expect(await jest.requireActual<typeof Presses>('./presses').takeLaunchPush()).toEqual(meeting);
     expect(await storage.getData('@fromKill')).toEqual(stored);
+  });
+});
+
+test.each<['press' | 'pressInBackground', boolean, Data | null]>([
+  ['press', true, null],
+  ['pressInBackground', true, null],
+  ['press', false, meeting],
+])('after %s of the launching notification, signed in: %j, the splash gets %j', async (press, isLogin, taken) => {
+  Object.assign(currentPhone(), { launch: { push: meeting } });
+  await jest.isolateModulesAsync(async () => {
+    await jest.requireActual<typeof Storage>('@/utils/storage').storeData('@isLogin', isLogin);
+    const presses = jest.requireActual<typeof Presses>('./presses');
+    presses.listenForPresses();
+    presses.registerPressHandler({ rows: paidSellerRows, showMeetingPrompt: () => {} });
+    currentPhone().push[press](meeting);
+    await settle();
+    expect(await presses.takeLaunchPush()).toEqual(taken);
   });
 });
 

@@ -63,8 +63,12 @@ export function registerPressHandler(handler: PressHandler) {
 
 const isSignedIn = () => getData<boolean>('@isLogin');
 
+/** Also set by the press handlers: iOS reports the press that launched the app to them too. */
+let isLaunchTaken = false;
+
 async function onPressInForeground(data: PushData) {
   if (!(await isSignedIn())) return;
+  isLaunchTaken = true;
   await storeMeetingPush(data);
   handleNavigationForNotification(data);
 }
@@ -72,12 +76,11 @@ async function onPressInForeground(data: PushData) {
 async function onPressInBackground(data: PushData) {
   if (!(await isSignedIn())) return;
   if (!home) return onPressInForeground(data);
+  isLaunchTaken = true;
   logOpened(data);
   if (isMeetingApprovalPush(data)) home.showMeetingPrompt(data);
   else openPushTargets(data, home.rows);
 }
-
-let isLaunchTaken = false;
 
 /** The notification that launched the app. Returned only once, because the splash remounts on every reconnect. */
 export async function takeLaunchPush() {
