@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, jest, test } from '@jest/globals';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { DeviceEventEmitter, Platform, StyleSheet, Text, type View } from 'react-native';
+import { DeviceEventEmitter, Platform, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { toast } from '@/platform/dialogs';
@@ -96,7 +96,13 @@ test('a drop-down list opens at its box and moves above the keyboard', () => {
   expect(styleAround('Bags', 'top')).toBe(boxTop);
   keyboard('Show', 270);
   const searchAndTwoRows = 50 + 2 * 44;
-  expect(styleAround('Bags', 'top')).toBeLessThanOrEqual(screenHeight - 300 - searchAndTwoRows);
+  const top = styleAround('Bags', 'top')!;
+  expect(top).toBeLessThanOrEqual(screenHeight - 300 - searchAndTwoRows);
+
+  const navigationBar = 48;
+  const backdrop = screen.UNSAFE_getAllByType(View).find(({ props }) => props.onLayout)!;
+  fireEvent(backdrop, 'layout', { nativeEvent: { layout: { height: screenHeight + navigationBar } } });
+  expect(styleAround('Bags', 'top')).toBeCloseTo(top + navigationBar);
 });
 
 test.each<['LearningSearchPopup' | 'LearningAccountPopup', number]>([

@@ -56,6 +56,8 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   const [typed, setTyped] = useState(props.initialSearch ?? '');
   const [isClosing, setIsClosing] = useState(false);
   const [anchor, setAnchor] = useState({ left: 0, top: 0, width: 0, height: 0 });
+  // Before Android 15, `screenHeight` leaves out the navigation bar, which the modal covers.
+  const [modalHeight, setModalHeight] = useState(screenHeight);
   const insets = useInsets();
   const keyboardHeight = useKeyboardHeight();
   const hasSearch = search !== undefined;
@@ -87,12 +89,18 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   // A search field covers the box; otherwise the list starts below it. It moves up to stay clear of the keyboard.
   const length = Math.min(maxHeight, Math.max(1, options.length) * rowHeight) + (hasSearch ? anchor.height : 0);
   const start = anchor.top + (ticked ? -length : hasSearch ? 0 : anchor.height);
-  const end = screenHeight - insets.bottom - keyboardHeight - heightPixels(16);
+  const end = modalHeight - insets.bottom - keyboardHeight - heightPixels(16);
   const top = Math.max(insets.top, Math.min(start, end - length));
 
   return (
     <AppModal isClosing={isClosing} onRequestClose={close}>
-      <Pressable accessible={false} focusable={false} style={[styles.outside, noWebFocus]} onPress={close} />
+      <Pressable
+        accessible={false}
+        focusable={false}
+        style={[styles.outside, noWebFocus]}
+        onLayout={event => setModalHeight(event.nativeEvent.layout.height)}
+        onPress={close}
+      />
       <View
         style={[
           styles.panel,
