@@ -1,9 +1,12 @@
+import { jest } from '@jest/globals';
 import { screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 type HostNode = string | { type: string; props: { style?: unknown }; children: HostNode[] | null };
 
-const nativeStyles = jest.requireActual('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
+const { default: nativeStyles } = jest.requireActual<{ default: object }>(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+);
 const webOnlyValue = /\d(px|vh|vw|r?em)$|calc\(|^(fixed|sticky|block|grid|inline)/;
 const rawValue = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
 
