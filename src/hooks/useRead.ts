@@ -24,7 +24,7 @@ function drop(read: RefObject<Read | null>) {
 export const canRefresh = ({ authReducer }: AppState) =>
   Date.now() - Number(new Date(authReducer.refressTimeStamp ?? 0)) > apiTimeOut;
 
-/** The one pending read behind `useLoad` and `usePagedList`. `onEnd` isn't called once it is replaced or cancelled here. */
+/** One pending read: the next one replaces it. `onEnd` isn't called once it is replaced or cancelled here. */
 export function useRead() {
   const { dispatch, getState } = useAppStore();
   const current = useRef<Read>(null);

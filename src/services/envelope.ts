@@ -16,7 +16,11 @@ export interface ApiErrorEnvelope extends Partial<ApiEnvelope> {
   msg: string;
 }
 
-/** Service calls never reject: they resolve to the response body, or undefined if there was none. */
+/**
+ * Service calls never reject: they resolve to the response body, or undefined if there was none. An HTTP error replaces
+ * the body by an `ApiErrorEnvelope`. With the `raw` option, a failed request resolves to the axios error, which has none
+ * of these fields.
+ */
 export type ApiResponse<Data = unknown, Extras = unknown> = Promise<(ApiEnvelope<Data> & Extras) | undefined>;
 
 export const hasCode = (response: unknown, codes: readonly unknown[]): boolean =>

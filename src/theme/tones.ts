@@ -1,4 +1,4 @@
-/** One-off colours that aren't part of the main palette. */
+/** Colours that aren't part of the main palette. */
 export const tones = {
   selectedTab: '#FFC20E25',
   inboxAccent: '#E11B22',

@@ -25,7 +25,7 @@ const sellerTabs = (home: 'SellFreeSellerHomeScreen' | 'SellPaidSellerHomeScreen
   ['AddNewProductScreen', 'Add Product', screens.AddNewProductScreen],
 ];
 
-/** The third and fourth tabs are never selected: the tab bar opens something else for them. */
+/** Only the home, `InquiryScreen` and `AccountScreen` are ever selected: the tab bar opens something else for the rest. */
 const tabs: Record<Role, Tab[]> = {
   buyer: [
     ['HomeScreen', 'Home', screens.HomeScreen],

@@ -18,7 +18,7 @@ type IconProps = { fill: string; width: number; height: number };
 
 interface Tab {
   Icon?: ComponentType<IconProps>;
-  /** What the tab opens instead of being selected, after its coach mark. */
+  /** What a press opens, after the tab's coach mark. */
   opens?: { mark: CoachMarkId; target: (state: AppState) => Target };
 }
 

@@ -9,7 +9,7 @@ interface BadgeCellsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Seller badges in rows of three, for the product and seller pages. */
+/** Seller badges in rows of three. */
 export const BadgeCells = ({ badges, style }: BadgeCellsProps) => (
   <View style={[styles.row, style]}>
     {badges.map(([flag, picture], index) =>

@@ -12,7 +12,7 @@ export type RibbonFlag = 'isIndustrialLeader' | 'isCategoryLeader' | 'isSponsore
 export interface ProductCardRecord extends Partial<Record<BadgeFlag | RibbonFlag, unknown>> {
   /** Key of the row in its list. */
   _id?: Id;
-  /** Not set for a supplier. */
+  /** False or 0 for a supplier. */
   isProductRecord?: boolean | number;
   profileId?: Id;
   productID?: Id | null;

@@ -12,7 +12,6 @@ import { CustomGradientButton } from '../buttons/CustomGradientButton';
 interface PopupButton {
   title: string;
   onPress?: () => void;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -27,8 +26,6 @@ export interface PopupCardProps {
   titleStyle?: StyleProp<TextStyle>;
   text?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
-  /** An orange line under the text. */
-  note?: string;
   /** A line above the buttons. */
   hasDivider?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +37,7 @@ export interface PopupCardProps {
 
 /** The card of most popups, for the middle of a `ModalPopup`. */
 export function PopupCard(props: PopupCardProps) {
-  const { picture, pictureSize = 72, drawing, title, titleStyle, text, textStyle, note, hasDivider } = props;
+  const { picture, pictureSize = 72, drawing, title, titleStyle, text, textStyle, hasDivider } = props;
   const { buttons, style, children } = props;
   const isPair = buttons.length > 1;
   const startsWithText = !picture && !drawing && !title;
@@ -58,11 +55,6 @@ export function PopupCard(props: PopupCardProps) {
           {text}
         </CustomText>
       )}
-      {!!note && (
-        <CustomText size={12} color={colors.tagOrange} style={[styles.text, styles.note]}>
-          {note}
-        </CustomText>
-      )}
       {hasDivider && <Line style={styles.divider} />}
       <View style={[styles.buttons, isPair ? styles.pair : styles.single]}>
         {buttons.map((button, index) => (
@@ -71,7 +63,6 @@ export function PopupCard(props: PopupCardProps) {
             title={button.title}
             onPress={button.onPress}
             isWhite={isPair && index === 0}
-            disabled={button.disabled}
             style={[isPair ? styles.half : styles.whole, button.style]}
             textStyle={[styles.buttonText, isPair && index === 0 && styles.declining, button.textStyle]}
           />
@@ -95,7 +86,6 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   text: { marginTop: heightPixels(18), textAlign: 'center' },
   first: { marginTop: 0 },
-  note: { marginTop: heightPixels(10) },
   divider: { marginTop: heightPixels(18) },
   buttons: { marginTop: heightPixels(18) },
   single: { width: '100%', alignItems: 'center' },

@@ -10,14 +10,7 @@ const businessTypes = [
   ['isDistributer', 'ifdistributor'],
 ] as const;
 
-type ListingFilters = ListingFilter;
-type MicroCatListRequest = MicroCatQuery;
-
-export const microCatRequest = (
-  catId: string | number,
-  page: number,
-  filters: ListingFilters,
-): MicroCatListRequest => ({
+export const microCatRequest = (catId: string | number, page: number, filters: ListingFilter): MicroCatQuery => ({
   // NaN is serialised as null, which is what the service expects without an id.
   m_cat_id: typeof catId === 'number' ? catId : parseInt(catId, 10),
   page,

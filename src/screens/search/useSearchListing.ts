@@ -55,7 +55,7 @@ export function useSearchListing(term: string) {
     /** Reloads with a single, longer page. */
     loadLongPage: () => {
       firstPageSize.current = longPageSize;
-      list.load();
+      list.load(); // builds its request before it returns
       firstPageSize.current = pageSize;
     },
   };
