@@ -41,6 +41,7 @@ function ManageProductsSection({ isCatalog, isPending }: { isCatalog: boolean; i
   const { getState } = useAppStore();
   // The product list screen fills the same field with longer pages.
   const products = useAppSelector(state => state.productReducer.appproductData?.products)?.slice(0, 4);
+  const noData = useAppSelector(state => state.productReducer.appproductNoData);
   if (!products) return null;
 
   const editProduct = ({ product_id, source, catalog_id }: CatalogProductRow) =>
@@ -52,7 +53,7 @@ function ManageProductsSection({ isCatalog, isPending }: { isCatalog: boolean; i
     <HomeSection
       title="Manage Products"
       count={`${products.length} Products`}
-      loading={isPending && products.length === 0}
+      loading={isPending && products.length === 0 && !noData}
       viewAllIn="heading"
       onViewAll={() => open(targets.myProducts)}
     >
