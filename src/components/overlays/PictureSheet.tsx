@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { images } from '@/constants/images';
 import type { PickedPicture } from '@/platform/picture';
 import { colors } from '@/theme/colors';
-import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { type PhotoOptions, type PhotoSource, pickPhoto } from '@/utils/photo';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -46,9 +46,9 @@ export function PictureSheet({ visible, onClose, onPick, libraryTitle, ...option
   );
 }
 
-const iconSize = widthPixels(56);
+const iconSize = widthPixels(44);
 
 const styles = StyleSheet.create({
-  sources: { flexDirection: 'row', justifyContent: 'space-evenly', alignItems: 'center' },
-  source: { alignItems: 'center', gap: heightPixels(8), minWidth: widthPixels(96) },
+  sources: { justifyContent: 'center', paddingHorizontal: commonLayouts.sideMargin },
+  source: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(16), minHeight: heightPixels(64) },
 });
