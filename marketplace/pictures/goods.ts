@@ -252,3 +252,13 @@ export function photo(name: string) {
     ),
   );
 }
+
+/** An upright tile with a single item. */
+export const tile = (name: string) =>
+  svg(
+    144,
+    200,
+    rect(0, 0, 144, 200, 0, backdrops[hashOf(name) % backdrops.length][1]),
+    shadow(72, 156, 112),
+    ware(goodsIn(name) ?? 'package', 16, 46, 112),
+  );

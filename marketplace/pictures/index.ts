@@ -2,7 +2,7 @@ import { badges } from './badges';
 import { advertisement, strip } from './banners';
 import { brand } from './brand';
 import { flag } from './flags';
-import { goodsIn, photo } from './goods';
+import { goodsIn, photo, tile } from './goods';
 import { hints } from './hints';
 import { guessedMark, marks } from './marks';
 import { panels } from './panels';
@@ -16,6 +16,7 @@ export const drawings = { ...marks, ...scenes, ...badges, ...brand, ...panels, .
 /** Folders whose images are generated from the file name. */
 const folders: Record<string, (name: string) => string> = {
   products: photo,
+  tiles: tile,
   people: portrait,
   banners: advertisement,
   strips: strip,

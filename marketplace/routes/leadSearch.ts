@@ -82,7 +82,7 @@ export const leadSearchRoutes = routes({
     return ok(
       [...new Set([...own, ...leadCategories])]
         .slice(0, Number(query.limit) || 30)
-        .map(({ name }): LeadCategoryTile => ({ category_name: name, category_image: picture('products', name) })),
+        .map(({ name }): LeadCategoryTile => ({ category_name: name, category_image: picture('tiles', name) })),
     );
   },
 });

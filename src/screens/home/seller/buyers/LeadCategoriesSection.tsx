@@ -40,7 +40,7 @@ export function LeadCategoriesSection({ showsEmpty }: { showsEmpty?: boolean }) 
 
 const Tile = ({ category }: { category: LeadCategoryTile }) => (
   <View style={styles.tile}>
-    <Picture source={{ uri: category.category_image }} contentFit="cover" style={styles.image} />
+    <Picture source={{ uri: category.category_image }} contentFit="scale-down" style={styles.image} />
     <CustomText size={12} weight="Regular" color={colors.darkBlue} numberOfLines={1} style={styles.name}>
       {category.category_name}
     </CustomText>
@@ -58,8 +58,8 @@ const Tile = ({ category }: { category: LeadCategoryTile }) => (
 );
 
 const styles = StyleSheet.create({
-  tiles: { paddingHorizontal: commonLayouts.sideMargin / 2 },
-  tile: { alignItems: 'center', gap: heightPixels(6), marginTop: heightPixels(12), marginRight: widthPixels(2) },
+  tiles: { gap: widthPixels(12), paddingHorizontal: commonLayouts.sideMargin / 2 },
+  tile: { alignItems: 'center', gap: heightPixels(6), marginTop: heightPixels(12) },
   image: { width: widthPixels(72), height: heightPixels(100), borderRadius: 12 },
   name: { width: widthPixels(100), textAlign: 'center' },
   button: { width: widthPixels(84), height: heightPixels(30) },

@@ -51,7 +51,7 @@ export function ContactAccountManagerDialog({ onClose }: { onClose: () => void }
           )}
           <GreenButton
             title="Call "
-            icon={images.callWhite}
+            icon={images.DeviceCallImage}
             disabled={!mobile_number}
             style={styles.call}
             onPress={onCall}

@@ -27,7 +27,7 @@ export function StoreShareCard({ wording }: { wording: ShareWording }) {
       </View>
       <View style={styles.content}>
         <View style={[shared.row, styles.pitch]}>
-          <Picture source={images.ShareFreindImage} size={widthPixels(44)} />
+          <Picture source={images.ShareBlackImage} size={widthPixels(32)} />
           <View style={shared.fill}>
             <Heading size={13}>Promote your store on WhatsApp</Heading>
             <CustomText size={11} weight="Regular" color={colors.cyanBlue}>
