@@ -92,7 +92,7 @@ export function getLabel(isFocused: boolean, routeName: string, label: string, i
 const styles = StyleSheet.create({
   icon: { width: iconSize, height: iconSize, alignItems: 'center', justifyContent: 'center' },
   label: {
-    lineHeight: scaledFont(13),
+    lineHeight: scaledFont(12),
     paddingBottom: 2, // room for descenders
     textAlign: 'center',
   },
