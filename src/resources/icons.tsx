@@ -10,11 +10,10 @@ interface IconProps extends DrawingProps {
 
 const round = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** A line icon in a 24 × 24 view box. */
 const line =
-  (d: string, tint = paints.ink, weight = 1.7) =>
+  (d: string, tint = paints.ink, weight = 1.7, viewBox = '0 0 24 24') =>
   ({ fill = tint, ...props }: IconProps) => (
-    <Svg viewBox="0 0 24 24" style={sized(props)}>
+    <Svg viewBox={viewBox} style={sized(props)}>
       <Path d={d} {...round} stroke={fill} strokeWidth={weight} />
     </Svg>
   );
@@ -50,7 +49,7 @@ export const Account = line('M12 12a4.2 4.2 0 1 0 0-8.4 4.2 4.2 0 0 0 0 8.4zM4 2
 
 export const CrossSvg = line('M5 5l14 14M19 5L5 19', paints.ink, 2);
 export const DropDownSvg = line('M5 9l7 7 7-7', paints.ink, 2.2);
-export const ThreeDotSvg = line('M12 5h.01M12 12h.01M12 19h.01', paints.ink, 3.6);
+export const ThreeDotSvg = line('M12 5h.01M12 12h.01M12 19h.01', paints.ink, 3.6, '9.5 3 5 18');
 export const CallSvg = line(
   'M5 4h3.6l1.6 4.4-2.1 1.6a12 12 0 0 0 5.9 5.9l1.6-2.1L20 15.4V19a1.5 1.5 0 0 1-1.6 1.5A15.5 15.5 0 0 1 3.5 5.6 1.5 1.5 0 0 1 5 4z',
 );

@@ -26,7 +26,7 @@ export function WishlistHeart({ productID, onPress }: WishlistHeartProps) {
       style={styles.button}
       onPress={onPress}
     >
-      <Heart size={widthPixels(13)} color={colors.heartRed} fill={isSaved ? colors.heartRed : 'none'} />
+      <Heart size={widthPixels(15)} color={colors.heartRed} fill={isSaved ? colors.heartRed : 'none'} />
     </IconButton>
   );
 }

@@ -78,7 +78,7 @@ export const headerActions: Action[] = [
     on: 'onOptionDotPress',
     label: 'More options',
     style: styles.dotStyle,
-    content: () => <ThreeDotSvg height={numbers.dotHeight} width={numbers.dotHeight} />,
+    content: () => <ThreeDotSvg height={numbers.dotHeight} width={numbers.dotWidth} />,
   },
   { on: 'onFilterPress', label: 'Filter', content: () => icon(images.filterNew, Sliders) },
   {

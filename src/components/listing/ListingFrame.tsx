@@ -132,6 +132,6 @@ const styles = StyleSheet.create({
   banner: { width: widthPixels(360), height: heightPixels(70) },
   placeholders: { flex: 1, overflow: 'hidden' },
   loadingFilters: { height: heightPixels(58), marginBottom: heightPixels(8), paddingTop: heightPixels(16) },
-  loadingChips: { height: heightPixels(92) },
+  loadingChips: { height: heightPixels(102) },
   loadingCity: { width: widthPixels(96), height: heightPixels(16), marginLeft: commonLayouts.sideMargin },
 });

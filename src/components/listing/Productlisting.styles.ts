@@ -26,7 +26,7 @@ export const Productlistingstyles = StyleSheet.create({
   tab: { justifyContent: 'center', borderBottomWidth: 2, borderColor: colors.transparent },
   selectedTab: { borderColor: colors.tagOrange },
 
-  chips: { flexGrow: 0, marginTop: heightPixels(4), marginBottom: heightPixels(10) },
+  chips: { flexGrow: 0, marginTop: heightPixels(16), marginBottom: heightPixels(8) },
   chipRow: { gap: numbers.chipGap, paddingHorizontal: commonLayouts.sideMargin },
   chip: {
     height: numbers.chipHeight,

@@ -24,5 +24,5 @@ export const CommonAlertstyles = StyleSheet.create({
   },
   alertHeading: { fontFamily: fonts.SemiBold, fontSize: 16, color: colors.textBlack },
   errorStyle: { marginHorizontal: 10, fontFamily: fonts.Regular, fontSize: 14, textAlign: 'center' },
-  gradientButtonStyle: { width: '100%', maxWidth: 200, marginTop: 10 },
+  gradientButtonStyle: { width: '100%', maxWidth: 200 },
 });

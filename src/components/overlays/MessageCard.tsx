@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
+import { fonts } from '@/theme/fonts';
 import { scaledFont } from '@/theme/scaling';
 import { PopupCard } from './PopupCard';
 
@@ -23,7 +24,7 @@ export const MessageCard = ({ title, desc, onOkPress }: MessageCardProps) => (
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: scaledFont(16) },
+  title: { fontFamily: fonts.Medium, fontSize: scaledFont(16) },
   text: { fontSize: scaledFont(14), color: colors.textColor },
   button: { width: '50%' },
 });

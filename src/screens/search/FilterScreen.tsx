@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/state';
 import type { ListingFilter } from '@/state/product/fields';
 import * as product from '@/state/product/slice';
 import { colors } from '@/theme/colors';
-import { heightPixels } from '@/theme/scaling';
+import { heightPixels, widthPixels } from '@/theme/scaling';
 import { cityName } from '@/utils/text';
 
 /** Filters without a switch here. Applying keeps them, and their chips come first. */
@@ -80,5 +80,10 @@ const CityShow = ({ city }: { city: string }) => (
 const filterScreenstyles = StyleSheet.create({
   cityTitle: { width: 'auto' },
   city: { flexShrink: 1, paddingHorizontal: 0 },
-  buttons: { paddingTop: heightPixels(19), paddingBottom: heightPixels(30), backgroundColor: colors.transparent },
+  buttons: {
+    gap: widthPixels(10),
+    paddingTop: heightPixels(19),
+    paddingBottom: heightPixels(30),
+    backgroundColor: colors.transparent,
+  },
 });

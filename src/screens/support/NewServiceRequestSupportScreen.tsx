@@ -24,6 +24,7 @@ export function NewServiceRequestSupportScreen({ navigation }: ScreenProps<'NewS
 
   return (
     <ScreenFrame header={<Header title="Service Request & Support" onBackPress={() => navigation.goBack()} />}>
+      <Line />
       {entries
         .filter(({ sellersOnly }) => isSeller || !sellersOnly)
         .map(({ label, image, target }) => (
@@ -37,6 +38,8 @@ export function NewServiceRequestSupportScreen({ navigation }: ScreenProps<'NewS
             <Line />
           </Fragment>
         ))}
+      {/* Buyers keep the line above the sellers' entries. */}
+      {!isSeller && <Line />}
     </ScreenFrame>
   );
 }

@@ -8,7 +8,7 @@ import { View } from '@/components/base/View';
 import { images } from '@/constants/images';
 import type { ProductDataItem } from '@/services/home';
 import { colors } from '@/theme/colors';
-import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { capitalize } from '@/utils/text';
 
@@ -59,7 +59,6 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
 }
 
 const cardWidth = widthPixels(143);
-const nameLine = scaledFont(19);
 const badgeHeight = 24;
 const text = { marginLeft: widthPixels(12), width: widthPixels(119) };
 
@@ -99,10 +98,10 @@ const styles = StyleSheet.create({
   badgePicture: { width: widthPixels(42), height: heightPixels(16) },
   name: {
     ...text,
-    height: 2 * nameLine,
-    marginTop: heightPixels(20),
+    height: heightPixels(34),
+    marginTop: heightPixels(22),
     marginBottom: heightPixels(8),
-    lineHeight: nameLine,
+    lineHeight: heightPixels(16),
   },
   price: { ...text, marginTop: heightPixels(10), lineHeight: heightPixels(16) },
   moq: { ...text, marginTop: heightPixels(4), lineHeight: heightPixels(14) },

@@ -49,8 +49,8 @@ const bold = { weight: 'Bold', color: colors.darkBlue } as const;
 
 const RewardsModalPopup = ({ onOkPress }: { onOkPress: () => void }) => (
   <PopupCard
-    picture={images.RewardsModalPopupImage}
-    pictureSize={158}
+    drawing={<Picture source={images.RewardsModalPopupImage} style={styles.rewardPicture} />}
+    style={styles.reward}
     title="Congratulations!"
     text={
       <>

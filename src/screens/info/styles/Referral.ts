@@ -31,4 +31,6 @@ export const ReferralCodestyles = StyleSheet.create({
   ...page,
   apply: { width: '100%' },
   applyText: { letterSpacing: 0 },
+  reward: { paddingHorizontal: widthPixels(16) },
+  rewardPicture: { width: widthPixels(158), height: widthPixels(152) },
 });
