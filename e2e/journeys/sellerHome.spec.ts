@@ -34,7 +34,7 @@ test('a free seller follows a suggestion, searches and shares the store', async 
       'Rating',
     ]);
 
-  await expect(home.button(/^Page \d$/)).toHaveCount(2);
+  await expect(page.getByRole('tab', { name: /^Page \d$/ })).toHaveCount(2);
   await home.button('Next').click();
   await home.button(/^Check the keywords/).click();
   await expectRoute(page, 'ManageKeywordsScreen');

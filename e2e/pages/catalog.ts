@@ -12,7 +12,7 @@ export const productForm = (page: Page) => ({
 });
 
 export const myProductsPage = (page: Page) => ({
-  rows: shown(page.getByRole('listitem')),
+  rows: shown(page.getByRole('article')),
   count: shown(page.getByRole('group', { name: 'Products', exact: true })),
   options: (name: string) => button(page, `Options for ${name}`),
   tab: (name: string) => page.getByRole('tab', { name, exact: true }),

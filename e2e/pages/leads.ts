@@ -4,7 +4,7 @@ import { button, coachMark, shown, tab } from './common';
 import { homeTab } from './signIn';
 
 export const leadsPage = (page: Page) => {
-  const cards = shown(page.getByRole('listitem'));
+  const cards = shown(page.getByRole('article'));
   return {
     cards,
     /** The first visit, through the tab's coach mark. */

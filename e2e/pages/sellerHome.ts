@@ -10,7 +10,7 @@ export const sellerHomePage = (page: Page) => {
     section,
     sectionNames: () => page.locator(sections).evaluateAll(all => all.map(one => one.getAttribute('aria-label'))),
     button: (name: string | RegExp) => button(page, name),
-    leads: section('Latest Buy Trade Leads').getByRole('listitem'),
+    leads: section('Latest Buy Trade Leads').getByRole('article'),
     form: section('Post Buy Requirement'),
   };
 };

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme/colors';
@@ -21,14 +20,14 @@ export function NameSuggestionList<Entry extends string | { keyword: string }>(p
   if (!entries.length) return null;
 
   const renderItemProduct = (entry: Entry, index: number) => (
-    <Fragment key={index}>
+    <View key={index} role="listitem">
       {index > 0 && <Line />}
       <Touch style={styles.row} onPress={() => onPick(entry)}>
         <CustomText numberOfLines={1} size={14} weight="Regular" color={colors.darkBlue}>
           {typeof entry === 'string' ? entry : entry.keyword}
         </CustomText>
       </Touch>
-    </Fragment>
+    </View>
   );
 
   return (

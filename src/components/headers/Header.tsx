@@ -42,13 +42,15 @@ export function Header(props: HeaderProps) {
           <Avatar onPress={onAvatarPress} />
         )}
         <View style={styles.titleContainer}>
-          <CustomText
-            role="heading"
-            numberOfLines={props.titleLines ?? 1}
-            style={[styles.titleStyle, isHomeTab && styles.homeTitle, tint && { color: tint }]}
-          >
-            {title === 'Manage MOQs' ? title : capitalize(title)}
-          </CustomText>
+          {!!title && (
+            <CustomText
+              role="heading"
+              numberOfLines={props.titleLines ?? 1}
+              style={[styles.titleStyle, isHomeTab && styles.homeTitle, tint && { color: tint }]}
+            >
+              {title === 'Manage MOQs' ? title : capitalize(title)}
+            </CustomText>
+          )}
           {!!subtitle && <CustomText style={styles.subtitle}>{subtitle}</CustomText>}
         </View>
         {headerActions.map(

@@ -26,7 +26,7 @@ export function CitySheet({ ref, onCitySelect }: CitySheetProps) {
   useImperativeHandle(ref, () => ({ open, close }));
 
   return (
-    <Sheet visible={isOpen} height={screenHeight / 2} onClose={close}>
+    <Sheet label="Select City" visible={isOpen} height={screenHeight / 2} onClose={close}>
       <CityChoice onCitySelect={onCitySelect} close={close} />
     </Sheet>
   );

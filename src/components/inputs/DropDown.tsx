@@ -66,7 +66,8 @@ export function DropDown<Option extends object | string>(props: DropDownProps<Op
         label={label ?? placeholder}
         disabled={disabled}
         aria-expanded={isOpen}
-        aria-valuetext={chosen && textOf(chosen)}
+        // Phones announce the label instead of the text inside. react-native-web ignores this prop.
+        accessibilityValue={chosen && { text: textOf(chosen) }}
         style={[styles.box, isInvalid && styles.wrongBox, hasGradient && styles.gradientBox, boxStyles]}
         onPress={open}
       >

@@ -93,7 +93,7 @@ export function DropDownList<Option>(props: DropDownListProps<Option>) {
   const top = Math.max(insets.top, Math.min(start, end - length));
 
   return (
-    <AppModal isClosing={isClosing} onRequestClose={close}>
+    <AppModal label="Options" isClosing={isClosing} onRequestClose={close}>
       <Pressable
         accessible={false}
         focusable={false}

@@ -50,7 +50,7 @@ export function LeadCard({
   labelStyle,
 }: LeadCardProps) {
   return (
-    <View role="listitem" style={[styles.card, isHighlighted && styles.highlighted, style]}>
+    <View role="article" style={[styles.card, isHighlighted && styles.highlighted, style]}>
       <CustomText role="heading" size={16} weight="SemiBold" color={colors.textBlue}>
         {lead.product_name}
       </CustomText>

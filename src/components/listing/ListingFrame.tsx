@@ -115,7 +115,7 @@ export function ListingFrame(props: ListingFrameProps) {
 
 /** Mirrors the loaded layout, so that the first card doesn't jump. */
 const Placeholders = ({ hasChips }: { hasChips: boolean }) => (
-  <View aria-label="Loading" style={styles.placeholders}>
+  <View role="progressbar" aria-label="Loading" style={styles.placeholders}>
     <View style={[styles.filters, styles.loadingFilters, hasChips && styles.loadingChips]}>
       <Shimmer style={styles.loadingCity} />
     </View>

@@ -9,6 +9,8 @@ import { AppModal } from './AppModal';
 
 interface ModalPopupProps {
   visible?: boolean;
+  /** Accessible name; by default the popup's text. */
+  label?: string;
   /** The back key. Without it only the card's own controls close the popup. */
   onRequestClose?: () => void;
   /** Covers the parent instead of opening a modal. */
@@ -18,11 +20,15 @@ interface ModalPopupProps {
 }
 
 /** Dims the screen and centres a card on it. Waits for a sibling sheet or popup to close. */
-export function ModalPopup({ visible, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
+export function ModalPopup({ visible, label, onRequestClose, useFakePopup, backdrop, children }: ModalPopupProps) {
   if (!visible) return null;
   const popup = <Backdrop color={backdrop}>{children}</Backdrop>;
   if (useFakePopup) return <View style={styles.cover}>{popup}</View>;
-  return <AppModal onRequestClose={onRequestClose}>{popup}</AppModal>;
+  return (
+    <AppModal label={label} onRequestClose={onRequestClose}>
+      {popup}
+    </AppModal>
+  );
 }
 
 /** Centres the card in the space above the keyboard. */

@@ -33,7 +33,14 @@ export function PictureSheet({ visible, onClose, onPick, libraryTitle, ...option
   };
 
   return (
-    <Sheet visible={visible} height={screenHeight / 4} hasGrip style={styles.sources} onClose={onClose}>
+    <Sheet
+      label="Choose a photo"
+      visible={visible}
+      height={screenHeight / 4}
+      hasGrip
+      style={styles.sources}
+      onClose={onClose}
+    >
       {sources.map(source => (
         <Touch key={source.name} style={styles.source} onPress={() => void choose(source.name)}>
           <Picture source={source.icon} size={iconSize} />

@@ -1,5 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, type ReactNode, useContext, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { Keyboard, Modal, Platform, StyleSheet, View } from 'react-native';
 
 import { afterDismissal, type Animation } from '@/platform/dismissal';
@@ -7,6 +15,8 @@ import { afterDismissal, type Animation } from '@/platform/dismissal';
 export { afterDismissal };
 
 export interface QueuedModalProps {
+  /** The dialog's accessible name in a browser. By default it is named by its content. */
+  label?: string;
   animationType?: Animation;
   /** The back key. */
   onRequestClose?: () => void;
@@ -56,7 +66,9 @@ const LayerContext = createContext<SetLayer | null>(null);
  * controller and never retries a refused one. A modal declared inside another one opens above it.
  * It is hidden while its screen is covered: that screen has no native window, so the modal would block the queue unseen.
  */
-export function QueuedModal({ animationType = 'none', onRequestClose, isClosing, children }: QueuedModalProps) {
+export function QueuedModal(props: QueuedModalProps) {
+  const { label, animationType = 'none', onRequestClose, isClosing, children } = props;
+  const id = useId();
   const enqueue = useContext(QueueContext);
   const setParentLayer = useContext(LayerContext);
   const [innerQueue] = useState(createQueue);
@@ -88,6 +100,9 @@ export function QueuedModal({ animationType = 'none', onRequestClose, isClosing,
   if (Platform.OS === 'ios' && setParentLayer) return <Layer setLayer={setParentLayer}>{content}</Layer>;
   return (
     <Modal
+      id={id}
+      aria-label={label}
+      aria-labelledby={label ? undefined : id}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -30,6 +30,8 @@ interface SheetProps {
   duration?: number;
   /** Adds a title row with a close button. */
   title?: string;
+  /** Accessible name of a sheet without a title. */
+  label?: string;
   /** The close button was pressed; the sheet closes by itself. */
   onCross?: () => void;
   /** Adds a small bar at the top. */
@@ -44,7 +46,7 @@ interface SheetProps {
  * Slides in from the bottom over the dimmed screen. Its content is mounted only while it is shown.
  * A popup that has to appear above the open sheet goes among its children; a sibling waits until the sheet has closed.
  */
-export function Sheet({ ref, visible, onClose, onClosed, ...look }: SheetProps) {
+export function Sheet({ ref, visible, onClose, onClosed, label, ...look }: SheetProps) {
   const [isOpened, setIsOpened] = useState(false);
   const isOpen = visible ?? isOpened;
   const [isMounted, setIsMounted] = useState(isOpen);
@@ -64,13 +66,13 @@ export function Sheet({ ref, visible, onClose, onClosed, ...look }: SheetProps) 
 
   if (!isMounted) return null;
   return (
-    <AppModal isClosing={!isOpen} onRequestClose={close}>
+    <AppModal label={look.title || label} isClosing={!isOpen} onRequestClose={close}>
       <SlidingPanel {...look} isOpen={isOpen} close={close} onHidden={unmount} />
     </AppModal>
   );
 }
 
-interface SlidingPanelProps extends Omit<SheetProps, 'ref' | 'visible' | 'onClose' | 'onClosed'> {
+interface SlidingPanelProps extends Omit<SheetProps, 'ref' | 'visible' | 'onClose' | 'onClosed' | 'label'> {
   isOpen: boolean;
   close: () => void;
   onHidden: () => void;

@@ -37,7 +37,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-screenWidth, 0] });
 
   return (
-    <AppModal onRequestClose={slideOut}>
+    <AppModal label={title} onRequestClose={slideOut}>
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={slideOut} />
       </Animated.View>

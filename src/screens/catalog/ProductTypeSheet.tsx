@@ -38,7 +38,7 @@ export function ProductTypeSheet({
   const featuredCard = <FeatureProductHeader title="Featured Products" onPress={() => choose()} />;
 
   return (
-    <Sheet visible={visible} height={screenHeight / 2.8} onClose={onClose}>
+    <Sheet label="Select Product Type" visible={visible} height={screenHeight / 2.8} onClose={onClose}>
       <Heading style={styles.heading}>Select Product Type</Heading>
       <CustomScrollView contentContainerStyle={styles.cards}>
         {featured === 'first' && featuredCard}

@@ -85,7 +85,7 @@ function SearchPanel({ initial, search, hasChips, onSearch }: SearchPanelProps) 
 const shorten = (text = '') => (text.length > longestDescription ? `${text.slice(0, longestDescription)}...` : text);
 
 const TradeOffer = ({ lead }: { lead: BuyLeadCard }) => (
-  <View role="listitem" style={styles.card}>
+  <View role="article" style={styles.card}>
     <LeadText size={14} weight="SemiBold" color={colors.darkBlue} numberOfLines={1}>
       {`Buyer is looking for '${lead.title}'`}
     </LeadText>

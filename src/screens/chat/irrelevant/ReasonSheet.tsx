@@ -41,7 +41,7 @@ export const IrrelevantComponent = (props: ReasonSheetProps) => (
 );
 
 export const NewIrrelevantComponent = (props: ReasonSheetProps) => (
-  <Sheet visible={props.visible} hasGrip height={heightPixels(470)} onClose={props.onClose}>
+  <Sheet visible={props.visible} label="Mark Irrelevant" hasGrip height={heightPixels(470)} onClose={props.onClose}>
     <ReasonForm {...props} isNewer />
   </Sheet>
 );

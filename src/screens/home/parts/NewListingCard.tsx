@@ -28,7 +28,7 @@ export function NewListingCard({ item, index, has_veriseal, onItemPress }: NewLi
   const { product_image, product_name, price, moq } = item.product_data;
 
   return (
-    <View style={[styles.shadow, index === 0 && styles.first]}>
+    <View role="listitem" style={[styles.shadow, index === 0 && styles.first]}>
       <Touch
         label={product_name ? undefined : 'Product'}
         style={styles.card}

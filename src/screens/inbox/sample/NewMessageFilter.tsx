@@ -41,7 +41,7 @@ export function NewMessageFilter({ filterRefRBSheet, onCloseFilterPress, onApply
   const toggleType = (id: string) => setTypes(toggled(types, id));
 
   return (
-    <Sheet ref={filterRefRBSheet} height={(screenHeight * 2) / 3}>
+    <Sheet ref={filterRefRBSheet} label="Filters" height={(screenHeight * 2) / 3}>
       <CustomScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.sections}>
         <View style={styles.row}>
           <Heading size={18}>Filters</Heading>

@@ -33,7 +33,11 @@ function ProductRail({ title, field, toCard, onProductPress }: (typeof rails)[nu
         initialNumToRender={3}
         data={rows}
         keyExtractor={(row, index) => `${row.product_uniq_id} ${index}`}
-        renderItem={({ item }) => <ProductCategorySmall item={toCard(item)} onPress={onProductPress} />}
+        renderItem={({ item }) => (
+          <View role="listitem">
+            <ProductCategorySmall item={toCard(item)} onPress={onProductPress} />
+          </View>
+        )}
         contentContainerStyle={styles.railCards}
       />
     </View>

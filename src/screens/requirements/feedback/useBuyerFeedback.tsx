@@ -64,7 +64,7 @@ export function useBuyerFeedback({ goToMyRequirement }: { goToMyRequirement?: ()
         if (getState().accountReducer.quickIncData.posted_date) setShown(current => current ?? { id });
       }),
     popup: shown && (
-      <ModalPopup visible onRequestClose={shown.hasFailed ? close : undefined}>
+      <ModalPopup visible label="Feedback" onRequestClose={shown.hasFailed ? close : undefined}>
         <BuyerFeedBackFormModalPopup
           quickIncId={shown.id}
           onPost={body => void run([JSON.stringify(body)], () => post(body))}

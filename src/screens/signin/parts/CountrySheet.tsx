@@ -13,7 +13,13 @@ interface CountrySheetProps {
 }
 
 export const CountrySheet = ({ visible, onClose, onSelect }: CountrySheetProps) => (
-  <Sheet visible={visible} height={numbers.actionSheetHeight} duration={numbers.rbSheetOpenDuration} onClose={onClose}>
+  <Sheet
+    label="Select Country"
+    visible={visible}
+    height={numbers.actionSheetHeight}
+    duration={numbers.rbSheetOpenDuration}
+    onClose={onClose}
+  >
     <Countries onClose={onClose} onSelect={onSelect} />
   </Sheet>
 );

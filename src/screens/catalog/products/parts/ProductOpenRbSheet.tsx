@@ -39,7 +39,7 @@ export function ProductOpenRbSheet({ refRBSheet }: { refRBSheet: Ref<ProductShee
   };
 
   return (
-    <Sheet ref={sheet} height={heightPixels(133)} style={styles.sheet}>
+    <Sheet ref={sheet} label={`Options for ${product?.product_name}`} height={heightPixels(133)} style={styles.sheet}>
       {product && (
         <>
           <Action title="Edit Product Details" icon={images.WritenImage} onPress={() => edit(product)} />

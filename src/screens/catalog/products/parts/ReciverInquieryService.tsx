@@ -48,7 +48,7 @@ const Separator = () => <Line withCommonPadding />;
 function ReciverInquiery({ product, onOptionsPress }: { product: CatalogProductRow; onOptionsPress: OnProduct }) {
   const { product_name, product_image, category_name, price, status_to_show } = product;
   return (
-    <View role="listitem" style={styles.row}>
+    <View role="article" style={styles.row}>
       <Picture source={{ uri: product_image }} fallback={images.DefaultProductImage} style={styles.picture} />
       <View style={styles.details}>
         <View style={styles.line}>

@@ -29,7 +29,7 @@ export function LatestBuyLeadComponent({ screenTag, reservesFlag, indentsLabel, 
     <HomeSection title="Latest Buy Trade Leads" onViewAll={() => open(targets.buyLeads)}>
       <View>
         {/* Hidden rather than unmounted during a check, so that the page doesn't jump. */}
-        <View role="list" aria-hidden={isPending} style={isPending && styles.hidden}>
+        <View aria-hidden={isPending} style={isPending && styles.hidden}>
           {leads.slice(0, 2).map((lead, index) => (
             <LeadCard
               key={index}

@@ -27,16 +27,19 @@ export const Pager = ({ page, pageCount, onChange }: PagerProps) => (
         <CustomText {...text}>Previous</CustomText>
       </Touch>
     )}
-    {Array.from({ length: pageCount }, (_, index) => (
-      <Touch
-        key={index}
-        label={`Page ${index + 1}`}
-        aria-selected={index === page}
-        hitSlop={4}
-        style={[styles.dot, index === page && styles.currentDot]}
-        onPress={() => onChange(index)}
-      />
-    ))}
+    <View role="tablist" style={shared.row}>
+      {Array.from({ length: pageCount }, (_, index) => (
+        <Touch
+          key={index}
+          role="tab"
+          label={`Page ${index + 1}`}
+          aria-selected={index === page}
+          hitSlop={4}
+          style={[styles.dot, index === page && styles.currentDot]}
+          onPress={() => onChange(index)}
+        />
+      ))}
+    </View>
     {page < pageCount - 1 && (
       <Touch hitSlop={12} style={[shared.row, styles.next]} onPress={() => onChange(page + 1)}>
         <CustomText {...text}>Next</CustomText>

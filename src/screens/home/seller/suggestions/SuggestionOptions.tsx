@@ -29,7 +29,7 @@ interface OptionsSheetProps {
 }
 
 export const OptionsSheet = ({ visible, onClose, onDelete }: OptionsSheetProps) => (
-  <Sheet visible={visible} height={heightPixels(160)} hasGrip style={styles.sheet} onClose={onClose}>
+  <Sheet label="Options" visible={visible} height={heightPixels(160)} hasGrip style={styles.sheet} onClose={onClose}>
     <Option icon={images.Delete} title="Delete" onPress={onDelete} />
     <Line />
     <Option icon={images.myRecentQueries} title="Need Help?" />
