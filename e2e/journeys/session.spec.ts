@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { closeAlert } from '../pages/common';
+import { targets } from '../../src/navigation/targets';
+import { closeAlert, openRoute, text } from '../pages/common';
 import { drawer } from '../pages/drawer';
 import { homePage } from '../pages/home';
-import { accounts, codePage, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
+import { accounts, codePage, firstRender, homeTab, loginPage, openLogin, signIn } from '../pages/signIn';
 import { storage } from '../phone';
-import { expect, test } from '../test';
+import { expect, holdResponse, test } from '../test';
 
 /** After a sign-out, storage holds device details only. */
 async function expectNothingKept(page: Page) {
@@ -19,6 +20,44 @@ async function expectNothingKept(page: Page) {
     .toEqual(deviceKeys);
   await expect.poll(async () => JSON.stringify(await storage(page))).not.toMatch(/Kavita|Rohan|userid/);
 }
+
+/** Opens the app in a second tab of the same browser. */
+async function openTab(page: Page) {
+  const tab = await page.context().newPage();
+  await tab.goto('/');
+  await homeTab(tab, 'Home').waitFor(firstRender);
+  return tab;
+}
+
+test('two tabs that refresh the same token both stay signed in', async ({ page, market }) => {
+  const refreshes = () => market.control.requestsTo('refresh_token').length;
+  await signIn(page, accounts.paidSeller);
+  const otherTab = await openTab(page);
+  market.control.expireTokens();
+
+  const release = holdResponse(market, { match: { path: 'refresh_token' }, times: 1 });
+  for (const tab of [page, otherTab]) await openRoute(tab, targets.receivedInquiries);
+  // The second one is refused, and its tab waits only a moment for the new tokens.
+  await expect.poll(refreshes, { intervals: [50] }).toBe(2);
+  release();
+  for (const tab of [page, otherTab]) await expect(text(tab, 'Scaffolding Pipe').first()).toBeVisible();
+  expect(refreshes()).toBe(2);
+});
+
+test('a tab follows when another one signs out, or in as somebody else', async ({ page }) => {
+  await signIn(page, accounts.buyer);
+  const otherTab = await openTab(page);
+  await expect(otherTab.getByText('Hi, Kavita Rao')).toBeVisible();
+
+  await drawer(page).open();
+  await drawer(page).pressLogOut();
+  await page.getByRole('alertdialog', { name: 'Logout' }).getByRole('button', { name: 'Yes' }).click();
+  await expect(loginPage(otherTab).next).toBeVisible();
+  await expectNothingKept(page);
+
+  await signIn(page, accounts.freeSeller);
+  for (const tab of [page, otherTab]) await expect(tab.getByText('Hi, Farida Shaikh')).toBeVisible();
+});
 
 test('a rejected token refresh ends the session', async ({ page, market }) => {
   await signIn(page);

@@ -14,11 +14,21 @@ export function runApp(name: string) {
   const rootTag = document.getElementById('root')!;
   if (isFramed) enableMouseAsFinger();
   if (isFramed || window.innerWidth <= 600) {
+    reloadOnNewSession();
     AppRegistry.runApplication(name, { rootTag });
   } else {
     renderPhoneFrame(rootTag, name);
   }
 }
+
+/**
+ * All tabs share one storage. When another one signs out, which clears it, or signs in, this one would still show the
+ * previous account, but send requests as the new one.
+ */
+const reloadOnNewSession = () =>
+  window.addEventListener('storage', ({ key }) => {
+    if (key === null || key === '@isLogin') window.location.reload();
+  });
 
 function renderPhoneFrame(root: HTMLElement, title: string) {
   const frame = document.createElement('iframe');

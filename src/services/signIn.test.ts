@@ -1,4 +1,5 @@
-import { beforeEach, expect, test } from '@jest/globals';
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { clearAll, getData } from '@/utils/storage';
 import { ok, received, replies, type Reply } from '../../test/server';
@@ -60,4 +61,14 @@ test.each<[string, Record<string, Reply>, object, string | null, true | null]>([
   Object.assign(replies, responses);
   expect(await signInWith(authServices.verifyOtp(target))).toEqual(result);
   expect([await getData('@access_token'), await getData('@isLogin')]).toEqual([token, isLogin]);
+});
+
+test.each([
+  ['a known user', ok(tokens)],
+  ['a new user', ok({ ...tokens, is_new_regis: 1 })],
+])('sign-in fails for %s if the tokens cannot be stored', async (_, response) => {
+  Object.assign(replies, { [MOBILE]: response, [PROFILE]: { status_code: 401, msg: 'No token' } });
+  const store = jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('Quota exceeded'));
+  expect(await signInWith(authServices.verifyOtp(target))).toEqual(generic);
+  store.mockRestore();
 });
