@@ -57,7 +57,7 @@ test('the lead inbox filters, pages to its total and opens a lead with a reply',
 test('a paid seller replies on WhatsApp after the check', async ({ page }) => {
   const leads = await openInbox(page, accounts.paidSeller);
   await leads.button('Reply on WhatsApp').first().click();
-  await expectLastHandOff(page).toMatch(/^whatsapp:\/\/send\?phone=%2B91\d+&text=Hello%20/);
+  await expectLastHandOff(page).toMatch(/^https:\/\/wa\.me\/91\d+\?text=Hello%20/);
 });
 
 test('a lead that is not covered offers the plans', async ({ page, market }) => {

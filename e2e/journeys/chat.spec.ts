@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { Page } from '@playwright/test';
 
 import { addMessage } from '../../marketplace/model/conversations';
@@ -108,22 +110,28 @@ test('a voice note is recorded, uploaded once and played', async ({ page, market
   expect(bodiesAt(market, 'upload_attachments')).toMatchObject([{ attachment: { type: 'audio/mp4' } }]);
 });
 
-test('a contact is saved as edited', async ({ page, market }) => {
+test('a contact is downloaded as edited', async ({ page, market }) => {
   await signIn(page, accounts.paidSeller);
   const chat = await openSellerChat(page, inquiryAbout(market, 'Scaffolding Pipe').rfi_id);
   await chat.press('More options', 'Save Contact');
-  await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Pooja (scaffolding)');
+  await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Pooja; scaffolding');
+  const download = page.waitForEvent('download');
   await chat.press('SAVE CONTACT');
 
   await expect(page.getByText('Successfully saved your contact')).toBeVisible();
-  expect(await phone(page, 'contacts', 'saved')).toEqual([
-    {
-      name: 'Pooja (scaffolding)',
-      phone: '+919000000109',
-      email: 'pooja@reddyinfraprojects.example',
-      company: 'Reddy Infra Projects',
-      city: 'Hyderabad, Telangana',
-    },
+  const file = await download;
+  expect(file.suggestedFilename()).toBe('Pooja; scaffolding.vcf');
+  expect(readFileSync(await file.path(), 'utf8').split('\r\n')).toEqual([
+    'BEGIN:VCARD',
+    'VERSION:3.0',
+    'N:;Pooja\\; scaffolding;;;',
+    'FN:Pooja\\; scaffolding',
+    'ORG:Reddy Infra Projects',
+    'TEL;TYPE=CELL:+919000000109',
+    'EMAIL;TYPE=WORK:pooja@reddyinfraprojects.example',
+    'ADR;TYPE=WORK:;;;Hyderabad\\, Telangana;;;',
+    'END:VCARD',
+    '',
   ]);
 });
 

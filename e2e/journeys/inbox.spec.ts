@@ -1,4 +1,4 @@
-import { back, button, expectRoute, scrollUntil, shown, tab, titled } from '../pages/common';
+import { back, button, closeNewTabs, expectRoute, scrollUntil, shown, tab, titled } from '../pages/common';
 import { openFromDrawer } from '../pages/drawer';
 import { inboxPage } from '../pages/inbox';
 import { accounts, signIn } from '../pages/signIn';
@@ -43,15 +43,18 @@ test('search text, tab and filter reach the service', async ({ page, market }) =
 
 test('a row calls, replies on WhatsApp and opens its chat; back reloads the same list', async ({ page, market }) => {
   const inbox = inboxPage(page);
+  closeNewTabs(page);
   await inbox.open();
   await tab(page, 'Unread').click();
   await inbox.search.fill('Qureshi');
   await expect(inbox.whatsappButtons).toHaveCount(1);
+  const dialled = page.waitForEvent('console', message => message.text().endsWith('tel:+919000000101'));
   await shown(page.getByRole('button', { name: 'Call Imran Qureshi' })).click();
+  await dialled;
   await inbox.whatsappButtons.click();
   await expectHandOffs(page).toMatchObject([
     { detail: 'tel:+919000000101' },
-    { detail: expect.stringMatching(/^whatsapp:\/\/send\?phone=(%2B)?919000000101&text=\S*Imran\S*GI%20Round%20Pipe/) },
+    { detail: expect.stringMatching(/^https:\/\/wa\.me\/919000000101\?text=\S*Imran\S*GI%20Round%20Pipe/) },
   ]);
 
   await button(page, /^Imran Qureshi Qureshi Constructions/).click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { ok } from '../../marketplace/routes/route';
 import { targets } from '../../src/navigation/targets';
-import { back, closeAlert, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
+import { back, closeAlert, closeNewTabs, coachMark, expectRoute, openRoute, pickPhoto, shown } from '../pages/common';
 import { sellerHomePage } from '../pages/sellerHome';
 import { accounts, loginPage, signIn } from '../pages/signIn';
 import { expectLastHandOff, phone, stored } from '../phone';
@@ -54,7 +54,7 @@ test('a free seller follows a suggestion, searches and shares the store', async 
 
   await home.button('Share').click();
   await expectLastHandOff(page).toContain(
-    `whatsapp://send?text=${encodeURIComponent('Hi Buyer,\n\nDiscover my business')}`,
+    `https://wa.me/?text=${encodeURIComponent('Hi Buyer,\n\nDiscover my business')}`,
   );
 });
 
@@ -126,9 +126,10 @@ test('a free seller is offered a plan in place of a lead', async ({ page, market
 });
 
 test('a paid seller replies to leads, and an open conversation needs no check', async ({ page, market }) => {
+  closeNewTabs(page);
   const home = await openHome(page, accounts.paidSeller);
   await home.leads.first().getByLabel('Reply on WhatsApp').click();
-  await expectLastHandOff(page).toMatch(/^whatsapp:\/\/send\?phone=%2B91\d{10}&text=Hello%20/);
+  await expectLastHandOff(page).toMatch(/^https:\/\/wa\.me\/91\d{10}\?text=Hello%20/);
   await expect(home.section('Buy Trade Leads Balance')).toBeHidden();
 
   market.control.addRule({ match: { path: 'buylead_balance' }, drop: true });

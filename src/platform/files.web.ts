@@ -1,3 +1,5 @@
+import { clickLink } from './clickLink.web';
+
 const downloads = new Map<string, { uri: string; content: Blob }>();
 
 export async function download(url: string, name: string, onProgress?: (part: number) => void): Promise<string> {
@@ -25,7 +27,7 @@ export async function view(uri: string, type: string): Promise<void> {
   // The type is set here: the one that the server sent can't be trusted.
   const isInert = inertTypes.test(type);
   const href = URL.createObjectURL(new Blob([content], { type: isInert ? type : 'application/octet-stream' }));
-  if (!isInert) return Object.assign(document.createElement('a'), { href, download: name }).click();
+  if (!isInert) return clickLink({ href, download: name });
   if (!window.open(href, '_blank')) throw new Error('The browser has blocked the window');
 }
 

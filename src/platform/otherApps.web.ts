@@ -1,14 +1,20 @@
+import { clickLink } from './clickLink.web';
 import { toast } from './dialogs';
 import { handOff } from './phone.web';
 
-/** Web URLs open in a new tab. Other schemes only show a toast: a desktop may have no dialler or WhatsApp. */
+/** WhatsApp's own scheme needs the app. Its web URL takes the number without "+" or spaces. */
+function whatsappUrl(url: string) {
+  const { searchParams } = new URL(url);
+  const [phone, text] = ['phone', 'text'].map(name => searchParams.get(name) ?? '');
+  return `https://wa.me/${phone.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`;
+}
+
+/** Web URLs open in a new tab. For others, such as `tel:`, the browser starts the app that handles them. */
 export async function openUrl(url: string): Promise<void> {
-  handOff('open', url);
-  if (/^https?:/i.test(url)) {
-    window.open(url, '_blank', 'noopener');
-  } else {
-    toast(`Opening ${decodeURI(url)}`);
-  }
+  const target = /^whatsapp:/i.test(url) ? whatsappUrl(url) : url;
+  handOff('open', target);
+  if (/^https?:/i.test(target)) window.open(target, '_blank', 'noopener');
+  else clickLink({ href: target });
 }
 
 export async function openSettings(): Promise<void> {
