@@ -43,19 +43,6 @@ export const clickLikeAFinger = (context: BrowserContext) =>
     addEventListener('pointerdown', ({ target, pointerId }) => (target as Element).setPointerCapture(pointerId), true),
   );
 
-/**
- * Logs links to other apps, such as `tel:`, instead of following them: Chromium would ask whether to open the app, and
- * this dialog blocks all input to the page.
- */
-export const logAppLinks = (context: BrowserContext) =>
-  context.addInitScript(() => {
-    const { click } = HTMLAnchorElement.prototype;
-    HTMLAnchorElement.prototype.click = function () {
-      if (/^(https?|blob):/.test(this.href)) click.call(this);
-      else console.log(`Link to another app: ${this.href}`);
-    };
-  });
-
 /** Environment of the build for tests and benchmarks: a release build plus the `phone` test hooks. */
 export const testBuild = {
   EXPO_PUBLIC_TEST_BUILD: '1',

@@ -2,7 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Rule } from '../marketplace/control';
 import { type Marketplace, startMarketplace } from '../marketplace/server';
-import { browserFor, clickLikeAFinger, logAppLinks } from './browser';
+import { browserFor, clickLikeAFinger } from './browser';
 import { serveSite } from './site';
 
 interface TestFixtures {
@@ -46,14 +46,12 @@ export const test = base.extend<TestFixtures, { marketplace: Marketplace; site: 
 
   context: async ({ context, hasTouch }, provide) => {
     if (hasTouch) await clickLikeAFinger(context);
-    await logAppLinks(context);
     await provide(context);
   },
 
   otherPage: async ({ browser }, provide) => {
     const context = await browser.newContext();
     await clickLikeAFinger(context);
-    await logAppLinks(context);
     await provide(await context.newPage());
     await context.close();
   },

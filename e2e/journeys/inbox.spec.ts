@@ -48,9 +48,7 @@ test('a row calls, replies on WhatsApp and opens its chat; back reloads the same
   await tab(page, 'Unread').click();
   await inbox.search.fill('Qureshi');
   await expect(inbox.whatsappButtons).toHaveCount(1);
-  const dialled = page.waitForEvent('console', message => message.text().endsWith('tel:+919000000101'));
   await shown(page.getByRole('button', { name: 'Call Imran Qureshi' })).click();
-  await dialled;
   await inbox.whatsappButtons.click();
   await expectHandOffs(page).toMatchObject([
     { detail: 'tel:+919000000101' },

@@ -1,6 +1,6 @@
 import { clickLink } from './clickLink.web';
 import { toast } from './dialogs';
-import { handOff } from './phone.web';
+import { followsAppLinks, handOff } from './phone.web';
 
 /** WhatsApp's own scheme needs the app. Its web URL takes the number without "+" or spaces. */
 function whatsappUrl(url: string) {
@@ -14,7 +14,7 @@ export async function openUrl(url: string): Promise<void> {
   const target = /^whatsapp:/i.test(url) ? whatsappUrl(url) : url;
   handOff('open', target);
   if (/^https?:/i.test(target)) window.open(target, '_blank', 'noopener');
-  else clickLink({ href: target });
+  else if (followsAppLinks) clickLink({ href: target });
 }
 
 export async function openSettings(): Promise<void> {

@@ -11,7 +11,8 @@ interface Launch {
   shortcut?: string;
 }
 
-const enabled = __DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD === '1';
+const isTestBuild = process.env.EXPO_PUBLIC_TEST_BUILD === '1';
+const enabled = __DEV__ || isTestBuild;
 
 const phone: Record<string, unknown> & { handOffs: HandOff[]; launch?: Launch } = {
   ...(globalThis as { phone?: { launch?: Launch } }).phone,
@@ -26,6 +27,9 @@ export const launch = (enabled && phone.launch) || {};
 export const handOff = (kind: HandOff['kind'], detail: string) => {
   if (enabled) phone.handOffs.push({ kind, detail });
 };
+
+/** The test build only records links to other apps: Chromium asks before it opens one, which blocks all input. */
+export const followsAppLinks = !isTestBuild;
 
 /** Exposes actions to browser tests, such as `phone.push.press({...})`. */
 export const exposeToTests = (part: string, actions: object) => {
