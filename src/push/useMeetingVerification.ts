@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useRequest } from '@/hooks/useRequest';
 import { isYes } from '@/services/envelope';
 import type { MeetingDetailRecord } from '@/services/product';
@@ -14,9 +16,13 @@ function closedReason({ ov_app_approved, status, msg }: Meeting) {
   return status === 'EXPIRED' ? msg || 'Meeting expired' : undefined;
 }
 
-/** Returns a function that looks up a field-sales visit by its token and asks the user to confirm it. */
+/**
+ * Returns a function that looks up a field-sales visit by its token and asks the user to confirm it, unless the user has
+ * left the screen by then.
+ */
 export function useMeetingVerification() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { send } = useRequest({ latestWins: true });
 
   return async (token: string) => {
@@ -25,6 +31,7 @@ export function useMeetingVerification() {
     const found = status === 'success' && response.NOTIFICATION_DATA;
     if (!found) return;
     dispatch(clearMeetingDetail());
+    if (!navigation.isFocused()) return;
     const reason = closedReason(found);
     if (reason) showToast(reason);
     else showMeetingPrompt(found);

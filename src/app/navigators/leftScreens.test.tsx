@@ -7,6 +7,8 @@ import { LeadPlanPrompt } from '@/components/leads/LeadPlanPrompt';
 import { useLeadActions } from '@/components/leads/useLeadActions';
 import { useStartSelling } from '@/hooks/useStartSelling';
 import { closeScreen, navigationRef, open, startAtHome, targets } from '@/navigation';
+import { hasMeetingPrompt } from '@/push/MeetingPromptHost';
+import { useMeetingVerification } from '@/push/useMeetingVerification';
 import { renderWithStore } from '../../../test/render';
 import { holdReply, ok, receivedAt } from '../../../test/server';
 import { resetStore } from '../../../test/store';
@@ -42,7 +44,10 @@ async function openWishlist(usePress: typeof mockUsePress) {
   await go(() => open(targets.wishlist));
 }
 
-beforeEach(resetStore);
+beforeEach(() => {
+  resetStore();
+  openUrl.mockClear();
+});
 
 const useLeadPress = () => {
   const { onLeadPress } = useLeadActions();
@@ -53,17 +58,27 @@ const useWhatsappPress = () => {
   return () => requestWhatsapp(7);
 };
 
+const meetingPath = 'sfa_app/api/component/get_notification_meeting_token_detail.html';
+const useMeetingPress = () => {
+  const verifyMeeting = useMeetingVerification();
+  return () => void verifyMeeting('v1');
+};
+
 test.each<[string, typeof mockUsePress, path: string, data: object]>([
   ["a lead's chat", useLeadPress, 'profile/buylead_balance', { is_lead_purchased: true }],
   ['the plan prompt', useLeadPress, 'profile/buylead_balance', { is_lead_purchased: false }],
   ['the registration', () => useStartSelling().startSelling, 'profile/update_profile', {}],
   ['WhatsApp', useWhatsappPress, 'restapi/whatsapp_redirection_url', { redirectUrl: 'https://wa.me/1' }],
+  ['the meeting prompt', useMeetingPress, meetingPath, { STATUS: 0, NOTIFICATION_DATA: { status: 'OPEN' } }],
 ])('%s opens on the screen it was requested from, but not over another', async (_, usePress, path, data) => {
   const hasOpened = () =>
-    currentRoute() !== 'MyWishlistScreen' || screen.queryByText('BUY NOW') !== null || openUrl.mock.calls.length > 0;
+    currentRoute() !== 'MyWishlistScreen' ||
+    screen.queryByText('BUY NOW') !== null ||
+    hasMeetingPrompt() ||
+    openUrl.mock.calls.length > 0;
   await openWishlist(usePress);
   for (const isCovered of [true, false]) {
-    const respond = holdReply(path, ok(data));
+    const respond = holdReply(path, ok(data, data));
     await go(press);
     await waitFor(() => expect(receivedAt(path)).toHaveLength(isCovered ? 1 : 2));
     if (isCovered) await go(() => open(targets.callLogs));
