@@ -6,8 +6,7 @@ import { Touch } from '@/components/base/Touch';
 import { CustomGradientButton } from '@/components/buttons/CustomGradientButton';
 import { images } from '@/constants/images';
 import { Source } from '@/constants/options';
-import { useFocusLoad } from '@/hooks/useFocusLoad';
-import { useRequest } from '@/hooks/useRequest';
+import { useLoad } from '@/hooks/useLoad';
 import { catalogParams } from '@/hooks/useSellerCatalog';
 import { open, openProductEditor, targets } from '@/navigation';
 import type { CatalogProductRow } from '@/services/product';
@@ -29,12 +28,11 @@ export function FeaturedProducts() {
 /** Loads the products of the first catalogue, as soon as that is known. */
 export function CatalogProducts() {
   const catalog_id = useAppSelector(state => state.productReducer.sellerCatalog[0]?.catalog_id);
-  const { send, isPending } = useRequest({ latestWins: true });
-  const load = () => {
-    if (catalog_id) void send(appProdouctRequest({ source: Source.catalog, catalog_id, ...firstProducts }));
-  };
-  useFocusLoad(load, undefined, catalog_id);
-  return <ManageProductsSection isCatalog isPending={isPending} />;
+  const { status } = useLoad({
+    request: () => !!catalog_id && appProdouctRequest({ source: Source.catalog, catalog_id, ...firstProducts }),
+    key: catalog_id,
+  });
+  return <ManageProductsSection isCatalog isPending={!!catalog_id && status === 'loading'} />;
 }
 
 function ManageProductsSection({ isCatalog, isPending }: { isCatalog: boolean; isPending: boolean }) {
