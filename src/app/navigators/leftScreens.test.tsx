@@ -7,8 +7,10 @@ import { LeadPlanPrompt } from '@/components/leads/LeadPlanPrompt';
 import { useLeadActions } from '@/components/leads/useLeadActions';
 import { useStartSelling } from '@/hooks/useStartSelling';
 import { closeScreen, navigationRef, open, startAtHome, targets } from '@/navigation';
+import { leadChat } from '@/navigation/targets';
 import { hasMeetingPrompt } from '@/push/MeetingPromptHost';
 import { useMeetingVerification } from '@/push/useMeetingVerification';
+import { useNotificationTap } from '@/screens/notifications/useNotificationTap';
 import { renderWithStore } from '../../../test/render';
 import { holdReply, ok, receivedAt } from '../../../test/server';
 import { resetStore } from '../../../test/store';
@@ -87,6 +89,27 @@ test.each<[string, typeof mockUsePress, path: string, data: object]>([
     if (isCovered) await go(() => navigationRef.goBack());
     expect(hasOpened()).toBe(!isCovered);
   }
+});
+
+const useLeadNotification = () => {
+  const { goToScreen } = useNotificationTap();
+  return () => goToScreen({ notification_id: 1, data_type: 'cta', type: 'buylead_list', lead_id: 7 });
+};
+
+test.each([
+  ["the lead's chat opens above", true, false, ['NewChatBuyLeadScreen', 7, false]],
+  ['the plan prompt opens above', false, false, ['NewBuyLeadListingScreen', undefined, true]],
+  ["the lead's chat doesn't replace one opened from", true, true, ['NewChatBuyLeadScreen', 8, false]],
+  ["the plan prompt doesn't cover a chat opened from", false, true, ['NewChatBuyLeadScreen', 8, false]],
+])('after a notification, %s the lead inbox', async (_, is_lead_purchased, hasLeft, result) => {
+  const respond = holdReply('profile/buylead_balance', ok({ is_lead_purchased }));
+  await openWishlist(useLeadNotification);
+  await go(press);
+  expect(currentRoute()).toBe('NewBuyLeadListingScreen');
+  if (hasLeft) await go(() => open(leadChat(8)));
+  await act(respond);
+  const { name, params } = navigationRef.getCurrentRoute()!;
+  expect([name, (params as { leadId?: number })?.leadId, screen.queryByText('BUY NOW') !== null]).toEqual(result);
 });
 
 test('leaving a screen takes its plan prompt along', async () => {

@@ -4,7 +4,7 @@ import { useEffect, useId } from 'react';
 import { useDirectCall } from '@/hooks/useDirectCall';
 import { useBlur } from '@/hooks/useFocus';
 import { useScreenEvents } from '@/hooks/useScreenEvents';
-import { open, targets } from '@/navigation';
+import { navigationRef, open, targets } from '@/navigation';
 import { isYes } from '@/services/envelope';
 import { homeServices } from '@/services/home';
 import { useAppDispatch } from '@/state';
@@ -65,11 +65,12 @@ export function useLeadAccess({ screenTag, onClose, onError, keepsBalance }: Lea
   /** `isGlobal` checks access to the buyer's contact details rather than to a chat. */
   const checkBuylead = async (leadId?: string | number, isGlobal?: boolean): Promise<Verdict> => {
     if (!keepsBalance) dispatch(clearBuyleadBalance());
-    // False if a notification has just opened the lead inbox, above which the prompt shows.
+    // False if a notification has just opened the lead inbox, where the response may act too.
     const wasFocused = navigation.isFocused();
+    const isInInbox = () => !wasFocused && navigationRef.getCurrentRoute()?.name === targets.buyLeads.screen;
     const { status, response } = await call(homeServices.checkBuylead, { lead_id: leadId, isGlobal });
     if (status === 'cancelled' || status === 'unauthorized') return status;
-    if (wasFocused && !navigation.isFocused()) return 'cancelled';
+    if (!navigation.isFocused() && !isInInbox()) return 'cancelled';
     if (status !== 'success') {
       showError(response?.msg);
       return 'failed';
