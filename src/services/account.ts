@@ -98,7 +98,9 @@ export type ProfileUpdateForm = Record<
   | 'cin_no'
   | 'email'
   | 'udyam_no'
+  | 'city'
   | 'city_id'
+  | 'state'
   | 'pan_no'
   | 'user_image',
   string | number | undefined
@@ -111,7 +113,7 @@ export type BusinessChange = Partial<
     'co_logo' | 'co_name' | 'gst_no' | 'ownership_type' | 'address' | 'pincode' | 'city' | 'state' | 'country',
     string
   >
->;
+> & { city_id?: number | string };
 
 /** A new e-mail address, or a new mobile number (the default one) or WhatsApp number. */
 export interface ContactChange {

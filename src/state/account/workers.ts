@@ -78,9 +78,10 @@ const workUpdateProfilePersonalVerifyOtpEmailMobile = (
     },
   });
 
+// `readProfileAgain` needs a city's name, id and state. The services take only some of them, so the others are unset.
 const profileWorkers = {
   workUpdateProfileBusinessDetails: submit(account.requestUpdateBusinessDetails, {
-    call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN' }),
+    call: a => accountServices.updateProfileBusiness({ ...a.requestData, country: 'IN', city_id: undefined }),
     accept: unlessRefused,
     done: async (r, a) => [await readProfileAgain(a.requestData), account.responseUpdateBusinessDetails(r)],
   }),
@@ -90,14 +91,14 @@ const profileWorkers = {
     done: async (r, a) => [await readProfileAgain(a.requestData), account.responseUpdatePersonalNameDetails(r)],
   }),
   workUpdateProfile: submit(account.requestUpdateProfileData, {
-    call: a => accountServices.updateProfile(a.requestData),
+    call: a => accountServices.updateProfile({ ...a.requestData, city: undefined, state: undefined }),
     done: (r, a) => [
       account.setUpdateProfileData(r.data),
       readProfileAgain(a.requestData, isSuccess).then(profile => [profile, account.removeUpdateProfileData()]),
     ],
   }),
   workSellerBusiness: submit(account.requestSellerBusinessData, {
-    call: a => accountServices.sellerBusiness(a.requestData),
+    call: a => accountServices.sellerBusiness({ ...a.requestData, city: undefined, state: undefined }),
     done: (r, a) => [account.setSellerBusinessData(r.data), readProfileAgain(a.requestData, isSuccess)],
     busy: false,
   }),

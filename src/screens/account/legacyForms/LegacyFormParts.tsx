@@ -39,7 +39,7 @@ export const Fields = ({ form, rows }: { form: LegacyForm; rows: LegacyField[] }
         form={form}
         name={name}
         title={title}
-        valuesOf={({ city, city_id }) => ({ city, city_id })}
+        valuesOf={({ city, city_id, state = '' }) => ({ city, city_id, state })}
       />
     ) : (
       <FormField

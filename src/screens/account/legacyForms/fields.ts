@@ -42,7 +42,7 @@ export function checkedRecord(form: LegacyForm, rows: LegacyField[]) {
   // A field can become locked after the form has opened, when the profile is fetched again.
   for (const { name, lockedTo } of rows) if (lockedTo) form.set({ [name]: lockedTo });
 
-  const { city: _shownOnly, ...record } = form.getValues();
+  const record = form.getValues();
   const failure = form.check(
     ...rows.map(({ name, title, check, isOptional, lockedTo }): Parameters<LegacyForm['check']>[number] => {
       const text = name === 'city' ? String(record.city_id) : record[name];

@@ -6,7 +6,7 @@ import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
 import { picker } from '../../../../test/picker';
 import { navigation, press, pressText, renderScreen } from '../../../../test/render';
-import { ok, receivedAt, replies } from '../../../../test/server';
+import { bodiesAt, ok, receivedAt, replies, settle } from '../../../../test/server';
 import { resetStore, shownError } from '../../../../test/store';
 import { SellerBusinessDetailScreen } from './SellerBusinessDetailScreen';
 import { UpdateProfileScreen } from './UpdateProfileScreen';
@@ -88,4 +88,25 @@ test('the business form sends a picked logo with the stored values, once, and sh
   expect(receivedAt(SAVE)).toMatchObject([
     { body: { co_logo: picker.base64, user_image: 'PHOTO', mobile, email, address } },
   ]);
+});
+
+test.each<[keyof typeof forms, string]>([
+  ['profile', 'City: Pune'],
+  ['business', 'City*: Pune'],
+])('without a profile response, a city saved in the %s form has its own name in the profile', async (name, field) => {
+  openForm(name, { city: 'Pune', city_id: 12, state: 'MH' });
+  await act(() => settle());
+  replies['app_login_api/get_profile'] = () => undefined;
+  replies['component/locator_suggest_json.html'] = [
+    { city_id: 31, city: 'Panaji', state: 'GA', optionLabel: 'Panaji' },
+  ];
+  if (name === 'business') fireEvent.changeText(screen.getByLabelText('Udhyam Number'), stored.udhyam_adhaar);
+  press(field);
+  fireEvent.changeText(screen.getByPlaceholderText('Search City'), 'Pan');
+  fireEvent.press(await screen.findByText('Panaji'));
+  press('Save Details');
+  await waitFor(() => expect(appStore.getState().authReducer.profileData?.city_id).toBe(31));
+  expect(appStore.getState().authReducer.profileData).toMatchObject({ city: 'Panaji', state: 'GA' });
+  const [{ city, city_id, state }] = bodiesAt(SAVE);
+  expect([city, city_id, state]).toEqual([undefined, 31, undefined]);
 });

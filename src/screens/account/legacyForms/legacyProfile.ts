@@ -1,7 +1,7 @@
 import type { ProfileRecord } from '@/services/auth';
 import type { CityRecord } from '@/services/product';
 
-/** The stored profile in the format that the legacy forms post. `city` is for display only. */
+/** The stored profile in the format that the legacy forms post. `city` and `state` aren't sent. */
 export const legacyProfile = (profile: ProfileRecord | null) => ({
   mobile: profile?.default_mobile ?? '',
   name: profile?.name ?? '',
@@ -17,6 +17,7 @@ export const legacyProfile = (profile: ProfileRecord | null) => ({
   pan_no: profile?.pan_no ?? '',
   user_image: profile?.user_image ?? '',
   city: profile?.city ?? '',
+  state: profile?.state ?? '',
 });
 
 export type LegacyValues = ReturnType<typeof legacyProfile>;

@@ -143,3 +143,20 @@ test.each<[Partial<ProfileRecord>, string]>([
   expect(screen.getByRole('alert')).toHaveTextContent(message);
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
+
+test('without a profile response, a saved city has its own id in the profile', async () => {
+  replies['app_login_api/get_profile'] = () => undefined;
+  replies['component/locator_suggest_json.html'] = [
+    { city_id: 31, city: 'Panaji', state: 'GA', optionLabel: 'Panaji' },
+  ];
+  openEditor({ ...business, city_id: 12 }, 'Business Details');
+  press('Address Details');
+  press('City: Pune');
+  fireEvent.changeText(screen.getByPlaceholderText('Search City'), 'Pan');
+  fireEvent.press(await screen.findByText('Panaji'));
+  press('SAVE DETAILS');
+  await waitFor(() => expect(replace).toHaveBeenCalled());
+  expect(appStore.getState().authReducer.profileData).toMatchObject({ city: 'Panaji', city_id: 31, state: 'GA' });
+  const [{ city, city_id, state }] = bodiesAt('restapi/update_user_document');
+  expect([city, city_id, state]).toEqual(['Panaji', undefined, 'GA']);
+});

@@ -41,6 +41,7 @@ export const initialValues = (profile: ProfileRecord | null) => ({
   firstAddress: profile?.address ?? '',
   pin: profile?.pincode ?? '',
   city: profile?.city ?? '',
+  city_id: profile?.city_id as number | string | undefined,
   state: profile?.state ?? '',
   country: profile?.country_code_id ?? '',
 });

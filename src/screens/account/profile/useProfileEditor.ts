@@ -69,6 +69,7 @@ export function useProfileEditor(navigation: ScreenProps<'NewUpdateProfileScreen
       address: values.firstAddress,
       pincode: values.pin,
       city: values.city,
+      city_id: values.city_id,
       state: values.state,
       country: values.country,
     });

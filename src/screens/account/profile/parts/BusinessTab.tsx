@@ -33,8 +33,9 @@ const BusinessInput = ({ form }: { form: ProfileForm }) => (
 );
 
 function SellerAdressDetails({ form }: { form: ProfileForm }) {
-  const addressOf = ({ city, state = '', country_code }: CityRecord) => ({
+  const addressOf = ({ city, city_id, state = '', country_code }: CityRecord) => ({
     city,
+    city_id,
     state,
     country: country_code || form.getValues().country,
   });
