@@ -16,9 +16,11 @@ interface WishlistHeartProps {
 
 /** Reflects the wishlist in the store; `onPress` is responsible for changing it. */
 export function WishlistHeart({ productID, onPress }: WishlistHeartProps) {
-  const isSaved = useAppSelector(state =>
-    state.productReducer.wishListIDData.some(({ product_id }) => sameId(product_id, productID)),
-  );
+  const isSaved = useAppSelector(({ productReducer: { wishListIDData, wishtListData } }) => {
+    // Without the saved products' ids, the wishlist's own rows tell what is saved.
+    const saved = wishListIDData.length ? wishListIDData : wishtListData.map(row => row.product_data);
+    return saved.some(({ product_id }) => sameId(product_id, productID));
+  });
   return (
     <IconButton
       label={isSaved ? 'Remove from wishlist' : 'Add to wishlist'}
