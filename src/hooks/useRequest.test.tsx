@@ -67,7 +67,11 @@ test.each<[string, string[], responses: object[], requested: string[], statuses:
   expect([app.requested, ended, result.current.isPending]).toEqual([requested, statuses, false]);
 });
 
-test('what waits is still sent after its screen has closed, built when its turn comes', async () => {
+test.each([
+  ['a success', done],
+  ['a refusal', refused],
+  ['no response', undefined],
+])('once its screen has closed, what waits is sent even after %s, built when its turn comes', async (_, response) => {
   const app = listStore();
   const screen = open(app);
   await screen.send(save('a'));
@@ -75,8 +79,18 @@ test('what waits is still sent after its screen has closed, built when its turn 
   await screen.send(() => save(name));
   screen.close();
   name = 'b, with the id from a';
-  await app.succeed();
+  await app.respond(response);
   expect([app.requested, screen.statuses]).toEqual([['a', name], ['cancelled']]);
+});
+
+test('signing out drops what waits, also once its screen has closed', async () => {
+  const app = listStore();
+  const screen = open(app);
+  await screen.send(save('a'));
+  await screen.send(save('b'));
+  screen.close();
+  await app.dispatch(clearAuthReducer());
+  expect([app.requested, screen.statuses]).toEqual([['a'], ['cancelled', 'cancelled']]);
 });
 
 test('with latestWins a new read replaces the pending one', async () => {

@@ -19,7 +19,8 @@ interface Flight {
 
 /**
  * One request at a time, in the order of the calls. A repeat of the newest one is ignored, as after a double press. Once
- * one fails, those that wait behind it aren't sent. All of these, and what outlives the component, report `cancelled`.
+ * one fails, those that wait behind it aren't sent, unless the component has unmounted. All of these, and what outlives
+ * the component, report `cancelled`.
  */
 export function useSingleFlight({ latestWins }: RequestOptions = {}) {
   const [isPending, setIsPending] = useState(false);
@@ -44,8 +45,10 @@ export function useSingleFlight({ latestWins }: RequestOptions = {}) {
     if (line.current[0] !== flight) return flight.end(cancelled);
 
     line.current.shift();
+    // Once unmounted, nothing can give an unsent text back to the user, so only a cancellation, as by signing out, counts.
+    const isStopped = isUnmounted.current ? result.status === 'cancelled' : result.status !== 'success';
     // Last first: callers put an unsent text back in front of what was typed since.
-    if (result.status !== 'success') for (const { end } of line.current.splice(0).reverse()) end(cancelled);
+    if (isStopped) for (const { end } of line.current.splice(0).reverse()) end(cancelled);
     if (line.current.length) void startFirst();
     else setIsPending(false);
     flight.end(isUnmounted.current ? cancelled : result);
