@@ -129,6 +129,26 @@ test('a reload keeps the rows until page 1 replaces them, then pages from there'
   expect(screen.requested).toEqual(['a1', 'a2']);
 });
 
+test.each([
+  ['loaded', 400],
+  ['loaded', 204],
+  ['stored', 400],
+])('%s pages that a reload with code %s leaves in place still count', async (state, code) => {
+  const app = listStore();
+  if (state === 'stored') await app.dispatch(setRows([1, 2, 3, 4]));
+  const screen = open('reload', app);
+  if (state === 'loaded') {
+    await screen.succeed(1, 2);
+    screen.end();
+    await screen.succeed(3, 4);
+    await screen.renewTokens();
+  }
+  await screen.fail(code);
+  screen.end();
+  expect(screen.now()).toEqual([[1, 2, 3, 4], 'more']);
+  expect(screen.requested.at(-1)).toBe('a3');
+});
+
 test.each(['stored', 'pending'])('the list resumes from a first page that is %s elsewhere', async state => {
   const app = listStore();
   await app.dispatch(first('home'));

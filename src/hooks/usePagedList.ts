@@ -65,8 +65,8 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
   const [phase, setPhase] = useState<Phase>('idle');
   /** False while the rows are what another screen left in the store: a failed first page replaces those by "Retry". */
   const [hasLoaded, setHasLoaded] = useState(false);
-  /** How many pages make up the rows. A page may hold any number of them. */
-  const pageCount = useRef(0);
+  /** How many pages make up the rows; an estimate for those of another screen. A page may hold any number of them. */
+  const pageCount = useRef(Math.ceil(rows.length / pageSize));
   /** The row count when the latest page was requested. If serving it added nothing, the list has ended. */
   const lastRequest = useRef({ rowCount: 0, wasServed: false });
   const isEndQueued = useRef(false);
@@ -87,10 +87,9 @@ export function usePagedList<Row>(options: PagedListOptions<Row>): PagedRows<Row
 
   const settle = (result: RequestResult) => {
     const isDone = wasServed(result) || (hasErrorCode(result) && !failsOnErrorCode);
-    if (isDone) {
-      pageCount.current = 1;
-      setHasLoaded(true);
-    }
+    if (isDone) setHasLoaded(true);
+    // Nothing else replaces the pages that are there.
+    if (result.status === 'success') pageCount.current = 1;
     setPhase(isDone ? 'done' : 'failed');
   };
 
