@@ -9,7 +9,7 @@ import { appStore } from '@/state/store';
 import { alerts } from '../../../test/alerts';
 import { press, pressText, renderRoute, renderScreen } from '../../../test/render';
 import { bodiesAt, ok, queriesAt, receivedAt, replies, type Reply } from '../../../test/server';
-import { resetStore, shownError } from '../../../test/store';
+import { renewTokens, resetStore, shownError } from '../../../test/store';
 import {
   BuyLeadScreen,
   NewBuyLeadListingScreen,
@@ -123,6 +123,21 @@ describe('the landing', () => {
     press('Retry');
     await screen.findByText('Lead 0');
     await screen.findByText('Tools');
+  });
+
+  test('new tokens continue the categories where a page was refused', async () => {
+    const page = Object.fromEntries(Array.from({ length: 10 }, (_, index) => [`Category ${index}`, {}]));
+    replies[paths.categories] = ({ query }) => (query.page === '1' ? ok(page) : { status_code: 401 });
+    renderRoute(NewBuyTradeLeadScreen);
+    await screen.findByText('Category 0');
+    reachEnd();
+    await waitForRequests(paths.categories, 2);
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+
+    await renewTokens();
+    await waitForRequests(paths.categories, 3);
+    expect(queriesAt(paths.categories).map(query => query.page)).toEqual(['1', '2', '2']);
+    await settle();
   });
 });
 

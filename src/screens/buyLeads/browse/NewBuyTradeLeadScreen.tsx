@@ -78,7 +78,7 @@ function useLanding() {
         : inquiry.requestSuggestionCategoryBuyLeadLoadMore({ page, limit }),
     clear: inquiry.clearSuggestionCategoryBuyLead,
   });
-  useFocusLoad(() => categories.status !== 'rows' && categories.load());
+  useFocusLoad(() => (categories.status === 'rows' ? categories.retryPage() : categories.load()));
 
   return { latest, categories };
 }
