@@ -1,9 +1,10 @@
 import { expect, test } from '@jest/globals';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 
-import { setSellerCatalog } from '@/state/product/slice';
+import { productcountRequest, setSellerCatalog } from '@/state/product/slice';
+import { pendingRequest } from '@/state/requests';
 import { appStore } from '@/state/store';
 import { freeSeller, market, seller } from '../../../../test/market';
 import { press, renderScreen } from '../../../../test/render';
@@ -29,6 +30,16 @@ test.each([
   await screen.findByText(text);
   await waitFor(() => expect(appStore.getState().apiReducer.loading).toBe(false));
   expect(shownError()).toBeFalsy();
+});
+
+test('"Retry" loads the collection count too', async () => {
+  await signInAs(freeSeller);
+  for (const path of ['product_listing', 'seller_categories_count']) once('GET', path, { drop: true });
+  openScreen(MyProductScreen);
+  await screen.findByText('Retry');
+  await waitFor(() => expect(pendingRequest(productcountRequest.type)).toBeUndefined());
+  press('Retry');
+  await within(screen.getByLabelText('Collections')).findByText(/^\d+$/);
 });
 
 test('a failed next page is requested again', async () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { ProductLiveStatusTitles, Source } from '@/constants/options';
 import { useFocusLoad } from '@/hooks/useFocusLoad';
+import { useLoad } from '@/hooks/useLoad';
 import { usePagedList } from '@/hooks/usePagedList';
 import { useSellerCatalog } from '@/hooks/useSellerCatalog';
 import { useAppDispatch, useAppSelector } from '@/state';
@@ -46,10 +47,11 @@ export function useMyProducts(isList: boolean) {
   const load = () => {
     list.clear();
     collections.clear();
-    dispatch(product.productcountRequest());
     (isList ? list : collections).reload();
   };
-  useFocusLoad(load, undefined, `${isList} ${catalogId} ${tab}`);
+  const key = `${isList} ${catalogId} ${tab}`;
+  useLoad({ request: product.productcountRequest, key });
+  useFocusLoad(load, undefined, key);
   useEffect(() => () => clears.forEach(clear => dispatch(clear())), [dispatch]);
 
   return { list, collections, isCatalog, hasCatalogs: catalogs.length > 0, setCatalogId, tab, setTab };
