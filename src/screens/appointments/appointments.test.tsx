@@ -4,8 +4,9 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SlotKey } from '@/services/appointment';
 import { setProfileData } from '@/state/auth/slice';
 import { appStore } from '@/state/store';
+import { toasts } from '../../../test/alerts';
 import { navigation, press, pressText, renderScreen } from '../../../test/render';
-import { bodiesAt, ok, receivedAt, replies, type Reply } from '../../../test/server';
+import { bodiesAt, holdReply, ok, receivedAt, replies, type Reply } from '../../../test/server';
 import { resetStore, shownError } from '../../../test/store';
 import { BookAnAppointmentScreen } from './BookAnAppointmentScreen';
 import { MyAppointmentScreen } from './MyAppointmentScreen';
@@ -80,6 +81,7 @@ test('a free user books once, without a team; a slot without a label shows its h
 
 test.each<[string, Reply, number[]]>([
   ['fails again', 500, []],
+  ['refuses the token', { status_code: 401, msg: 'Token has expired' }, []],
   ['answers', ok([{ am_name: 'Ravi', user_id: 31 }]), [31]],
   ['knows none', { status_code: 204 }, [0]],
 ])("a paid user's failed account manager is requested again before booking: it %s", async (_, reply, booked) => {
@@ -92,6 +94,23 @@ test.each<[string, Reply, number[]]>([
   if (booked.length) await waitFor(() => expect(bodiesAt(BOOK)).toHaveLength(1));
   else await waitFor(() => expect(shownError()).toBe('Something went wrong!'));
   expect(bodiesAt(BOOK).map(({ user_id }) => user_id)).toEqual(booked);
+});
+
+test('a call is booked even if the user leaves while the account manager is requested again', async () => {
+  appStore.dispatch(setProfileData({ userid: 7, profile_id: 1, ifpaid: true }));
+  replies[MANAGER] = () => undefined;
+  const replace = await chooseSlot('8-9');
+  await waitFor(() => expect(receivedAt(MANAGER)).toHaveLength(1));
+  const release = holdReply(MANAGER, ok([{ am_name: 'Ravi', user_id: 31 }]));
+  replies[BOOK] = ok([], { msg: 'Booked' });
+  press('Book an Appointment');
+  await waitFor(() => expect(receivedAt(MANAGER)).toHaveLength(2));
+  screen.unmount();
+  await release();
+  await waitFor(() => expect(appStore.getState().otherReducer.bookAppointmentResponse?.msg).toBe('Booked'));
+  expect(bodiesAt(BOOK)).toMatchObject([{ appointment_for: 'CRM', user_id: 31 }]);
+  expect(replace).not.toHaveBeenCalled();
+  expect(toasts).toEqual([]);
 });
 
 test('a slot that has passed since it was chosen is deselected on submit', async () => {

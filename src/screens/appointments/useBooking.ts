@@ -7,7 +7,6 @@ import { useRequest } from '@/hooks/useRequest';
 import type { SlotDayRecord, SlotKey } from '@/services/appointment';
 import { useAppSelector, useAppStore } from '@/state';
 import * as appointment from '@/state/appointment/slice';
-import { reportFailure } from '@/state/worker';
 import { showToast } from '@/utils/handOff';
 import { AppointmentTeams, CallMedium, type Team } from './constants';
 import { formatDay, hoursOf, slotLabel, slotState } from './slots';
@@ -20,14 +19,12 @@ interface Choice {
 
 const noChoice: Choice = { team: AppointmentTeams.CustomerSupportTeam };
 
-const requestManager = () => appointment.requestGetAccountManagerDetails({ business_stream_id: 1, reports_to: 0 });
-
 /** Paid users can book their own account manager, who is refetched whenever the days are. */
 function useAccountManager(days: SlotDayRecord[] | null, isPaid: boolean) {
   const { dispatch } = useAppStore();
   useEffect(() => {
     if (!days || !isPaid) return;
-    dispatch(requestManager());
+    dispatch(appointment.requestGetAccountManagerDetails(appointment.ownManager));
     return () => void dispatch(appointment.clearGetAccountManagerDetails());
   }, [days, isPaid, dispatch]);
   return useAppSelector(state => state.otherReducer.accountManagerDetailResponse?.[0]);
@@ -44,8 +41,7 @@ export function useBooking(onBooked: (dateAndTimeSlot: string) => void) {
     isEmpty: days.length === 0,
   });
   const manager = useAccountManager(offered, isPaid);
-  const managerRequest = useRequest();
-  const booking = useRequest();
+  const { send, isPending } = useRequest();
   const form = useForm({ description: '' });
   const [choice, setChoice] = useState(noChoice);
   const [now, setNow] = useState(() => new Date());
@@ -76,12 +72,7 @@ export function useBooking(onBooked: (dateAndTimeSlot: string) => void) {
     const { description } = form.getValues();
     if (!description) return showToast('Please add description');
 
-    if (isPaid && !manager) {
-      const { status, response } = await managerRequest.send(requestManager());
-      if (status !== 'success' && status !== 'noData') return void dispatch(reportFailure(response));
-    }
-
-    const { status, response } = await booking.send(
+    const { status, response } = await send(
       appointment.requestPostBookAppointment({
         profile_id,
         start_time_slot,
@@ -91,7 +82,7 @@ export function useBooking(onBooked: (dateAndTimeSlot: string) => void) {
         meeting_date: formatDay(day.dates, 'YYYY-MM-DD'),
         ...(isPaid && {
           appointment_for: choice.team === AppointmentTeams.SalesTeam ? 'SALES' : 'CRM',
-          user_id: getState().otherReducer.accountManagerDetailResponse?.[0]?.user_id ?? 0,
+          user_id: manager?.user_id,
         }),
       }),
     );
@@ -101,7 +92,6 @@ export function useBooking(onBooked: (dateAndTimeSlot: string) => void) {
     onBooked(`${formatDay(day.dates, 'MMMM DD, YYYY')} at ${slotLabel(slot)}`);
   };
 
-  const isPending = managerRequest.isPending || booking.isPending;
   return {
     load,
     days,

@@ -33,6 +33,7 @@ export const requestGetSlotBookAvailability = trigger('REQUEST_GET_SLOT_BOOK_AVA
 export const responseGetSlotBookAvailability = set('RESPONSE_GET_SLOT_BOOK_AVAILABILITY', 'getSlotBookResponseData');
 export const clearGetSlotBookAvailability = clear('CLEAR_GET_SLOT_BOOK_AVAILABILITY', 'getSlotBookResponseData');
 
+export const ownManager: ManagerQuery = { business_stream_id: 1, reports_to: 0 };
 export const requestGetAccountManagerDetails = trigger(
   'REQUEST_GET_ACCOUNT_MANAGER_DETAILS',
   requestData<ManagerQuery>,
