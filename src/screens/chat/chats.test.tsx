@@ -298,6 +298,18 @@ describe('sending', () => {
     expect(screen.getByText('Quick Reply')).toBeOnTheScreen();
   });
 
+  test.each<[string, Reply]>([
+    ['gets no response', () => undefined],
+    ['is refused', { status_code: 401, msg: 'Token has expired' }],
+  ])('a catalogue list whose request %s is not reported as empty', async (_, reply) => {
+    await openChat(NewChatScreen, inquiry);
+    await settle();
+    replies['restapi/catalog_urls_list'] = reply;
+    await tap('Attach', 'Catalog');
+    await waitFor(() => expect(shownError()).toBe('Something went wrong!'));
+    expect(alerts).toEqual([]);
+  });
+
   test('"Catalog" fetches the list again after a dropped request, and opens nothing once the menu is closed', async () => {
     const path = 'restapi/catalog_urls_list';
     replies[path] = () => undefined;

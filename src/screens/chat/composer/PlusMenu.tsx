@@ -11,6 +11,7 @@ import { alert } from '@/platform/dialogs';
 import { useAppStore } from '@/state';
 import { isAlert } from '@/state/api/slice';
 import { requestCatalogUrlList } from '@/state/inquiry/slice';
+import { showGenericError } from '@/state/worker';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 
@@ -31,13 +32,17 @@ type PlusMenuProps = Partial<Record<(typeof entries)[number]['handler'], () => v
 
 /** Calls `onCatalogPress` only if there are catalogues. The list may have failed to load with the chat. */
 export function NewChatPluseIconModalPopup({ onCatalogPress, ...props }: PlusMenuProps) {
-  const { getState } = useAppStore();
+  const { dispatch, getState } = useAppStore();
   // Closing the menu unmounts it, which cancels the request.
   const { send, isPending } = useRequest();
   const hasCatalogs = () => getState().inquiryReducer.catalogUrl.length > 0;
 
   const openCatalogs = async () => {
-    if (!hasCatalogs() && (await send(requestCatalogUrlList())).status === 'cancelled') return;
+    if (!hasCatalogs()) {
+      const { status } = await send(requestCatalogUrlList());
+      if (status === 'cancelled') return;
+      if (status === 'noResponse' || status === 'unauthorized') return void dispatch(showGenericError());
+    }
     if (hasCatalogs()) onCatalogPress?.();
     // The service's own message may be showing.
     else if (!isAlert(getState().apiReducer.error)) alert('Alert', 'Catalog not available');
