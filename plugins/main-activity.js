@@ -6,14 +6,19 @@ const restored = 'if (savedInstanceState != null) intent = android.content.Inten
 // Without these, a change of font size, display size or language remounts the app and loses what was typed.
 const configChanges = ['fontScale', 'density', 'locale', 'layoutDirection'];
 
+// Without --clean, prebuild passes the files that the last run has already changed.
 const forgetLaunchIntent = mod => {
-  mod.modResults.contents = mod.modResults.contents.replace('super.onCreate(null)', `${restored}\n    $&`);
+  const { contents } = mod.modResults;
+  if (!contents.includes(restored)) {
+    mod.modResults.contents = contents.replace('super.onCreate(null)', `${restored}\n    $&`);
+  }
   return mod;
 };
 
 const keepRunning = mod => {
   const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
-  attributes['android:configChanges'] = [attributes['android:configChanges'], ...configChanges].join('|');
+  const present = attributes['android:configChanges'].split('|');
+  attributes['android:configChanges'] = [...new Set([...present, ...configChanges])].join('|');
   return mod;
 };
 

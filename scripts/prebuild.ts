@@ -55,6 +55,7 @@ function expectations({ host, hasServices }: Build, folder: string): Record<stri
     'a change of font size or language keeps the Android app running': /configChanges="[^"]*\|fontScale\|.*locale/.test(
       manifest,
     ),
+    'a second prebuild adds nothing twice': !/(savedInstanceState != null|fontScale).*\1/s.test(activity + manifest),
     'the shortcuts have their icon': [
       join(resources, 'mipmap-anydpi-v26/short_cut.xml'),
       'ios/Orvanta/Images.xcassets/short_cut.imageset/3x.png',
@@ -75,7 +76,8 @@ async function check(build: Build): Promise<string[]> {
       for (const [name, content] of Object.entries(sampleServiceFiles)) writeFileSync(join(folder, name), content);
     }
     const env = { EXPO_PUBLIC_API_HOST: build.host, EXPO_OFFLINE: '1', CI: '1' };
-    const { ok, output } = await run(`npx expo prebuild "${folder}" --no-install`, env);
+    const prebuild = `npx expo prebuild "${folder}" --no-install`;
+    const { ok, output } = await run(`${prebuild} && ${prebuild} --platform android`, env);
     if (!ok) return [`prebuild failed\n${output}`];
     return Object.entries(expectations(build, folder)).flatMap(([what, holds]) => (holds ? [] : `expected: ${what}`));
   } finally {
