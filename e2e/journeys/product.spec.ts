@@ -52,6 +52,19 @@ test('WhatsApp opens once, whichever screens are beneath the product', async ({ 
   expect(await handOffs(page)).toEqual([]);
 });
 
+test('WhatsApp opens from an alert in a browser that allows new tabs only on a press', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { open } = window;
+    window.open = (...args) => (window.event?.type === 'click' ? open(...args) : null);
+  });
+  await signIn(page, accounts.buyer);
+  await homePage(page).products('New on Orvanta').first().click();
+  await productPage(page).whatsapp.click();
+  const tab = page.waitForEvent('popup');
+  await button(page, 'Open').click();
+  await tab;
+});
+
 test('an inquiry is about the related product selected on the page', async ({ page, market }) => {
   const sent = market.control.requestsTo;
   const requestedIds = () => queriesAt(market, 'product_detail_page').map(({ product_id }) => product_id);

@@ -1,4 +1,5 @@
 import { clickLink } from './clickLink.web';
+import { openTab } from './newTab.web';
 
 const downloads = new Map<string, { uri: string; content: Blob }>();
 
@@ -27,8 +28,8 @@ export async function view(uri: string, type: string): Promise<void> {
   // The type is set here: the one that the server sent can't be trusted.
   const isInert = inertTypes.test(type);
   const href = URL.createObjectURL(new Blob([content], { type: isInert ? type : 'application/octet-stream' }));
-  if (!isInert) return clickLink({ href, download: name });
-  if (!window.open(href, '_blank')) throw new Error('The browser has blocked the window');
+  if (isInert) openTab(href);
+  else clickLink({ href, download: name });
 }
 
 export async function deleteDownloads(): Promise<void> {

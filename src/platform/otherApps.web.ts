@@ -1,5 +1,6 @@
 import { clickLink } from './clickLink.web';
 import { toast } from './dialogs';
+import { openTab } from './newTab.web';
 import { followsAppLinks, handOff } from './phone.web';
 
 /** WhatsApp's own scheme needs the app. Its web URL takes the number without "+" or spaces. */
@@ -9,12 +10,18 @@ function whatsappUrl(url: string) {
   return `https://wa.me/${phone.replace(/\D/g, '')}?text=${encodeURIComponent(text)}`;
 }
 
+/**
+ * A website can be the browser's mailer or dialler. From the phone frame, Chromium loads it in place of the app; Firefox
+ * opens a tab by itself, and would leave an empty one behind if it were told to.
+ */
+const linkTarget = () => (window.top !== window && 'chrome' in window ? '_blank' : '');
+
 /** Web URLs open in a new tab. For others, such as `tel:`, the browser starts the app that handles them. */
 export async function openUrl(url: string): Promise<void> {
   const target = /^whatsapp:/i.test(url) ? whatsappUrl(url) : url;
   handOff('open', target);
-  if (/^https?:/i.test(target)) window.open(target, '_blank', 'noopener');
-  else if (followsAppLinks) clickLink({ href: target });
+  if (/^https?:/i.test(target)) openTab(target);
+  else if (followsAppLinks) clickLink({ href: target, target: linkTarget() });
 }
 
 export async function openSettings(): Promise<void> {
