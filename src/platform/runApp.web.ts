@@ -12,7 +12,12 @@ const phone = { width: 360, height: 800, border: 12 };
 export function runApp(name: string) {
   const isFramed = window.top !== window;
   const rootTag = document.getElementById('root')!;
-  if (isFramed) enableMouseAsFinger();
+  if (isFramed) {
+    enableMouseAsFinger();
+    hideScrollBars();
+  } else {
+    reloadOnReturn();
+  }
   if (isFramed || window.innerWidth <= 600) {
     reloadOnNewSession();
     AppRegistry.runApplication(name, { rootTag });
@@ -29,6 +34,22 @@ const reloadOnNewSession = () =>
   window.addEventListener('storage', ({ key }) => {
     if (key === null || key === '@isLogin') window.location.reload();
   });
+
+/**
+ * "Back" out of the app uses up the history entry that `onBackKey` keeps. Returning with "Forward" can restore the page
+ * as it was, without that entry, and the next "Back" would leave from any screen.
+ */
+const reloadOnReturn = () =>
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) window.location.reload();
+  });
+
+/** Phones overlay them; a desktop browser's would take their width from the layout. */
+function hideScrollBars() {
+  const style = document.createElement('style');
+  style.textContent = '* { scrollbar-width: none } ::-webkit-scrollbar { display: none }';
+  document.head.append(style);
+}
 
 function renderPhoneFrame(root: HTMLElement, title: string) {
   const frame = document.createElement('iframe');
