@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { type Form, type TextFieldName, useFieldError, useFormValue } from '@/hooks/useForm';
+import { scrollIntoView } from '@/platform/textFields';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
 import { CustomText } from '../base/CustomText';
@@ -26,10 +27,13 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
   const error = useFieldError(form, title);
   const action = renderAction?.(value);
   const input = useRef<TextInput>(null);
+  const field = useRef<View>(null);
 
-  // The save button can be far from the field that fails; focusing scrolls that field into view.
+  // The save button can be far from the field that fails.
   useEffect(() => {
-    if (error) input.current?.focus();
+    if (!error) return;
+    input.current?.focus();
+    scrollIntoView(field.current); // Safari's focus only scrolls to the caret, not to the message below
   }, [error]);
 
   const onChangeText = (text: string) => {
@@ -38,7 +42,7 @@ export function FormField<Values extends object>(props: FormFieldProps<Values>) 
   };
 
   return (
-    <View style={styles.field}>
+    <View ref={field} style={styles.field}>
       {!hidesLabel && <FieldLabel title={title} />}
       <View style={styles.field}>
         <CustomTextInput

@@ -1,12 +1,12 @@
-import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { errorFor } from '@/utils/validation';
-import { noWebFocus, webGrowing } from '../base/browserStyles';
 import { CustomText } from '../base/CustomText';
 import { changeHandler, contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
+import { GrowingInput } from './GrowingInput';
 
 interface CustomTextInputWithTitleProps extends Omit<CustomTextInputProps, 'textColor'> {
   /** Also identifies the field in the form's error. */
@@ -22,17 +22,15 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
     <>
       <View style={[styles.container, containerStyle, fieldError ? styles.wrongBorder : styles.border]}>
         <CustomText style={[styles.title, fieldError && styles.wrongText]}>{title}</CustomText>
-        <TextInput
-          allowFontScaling={false}
+        <GrowingInput
           aria-label={title}
-          placeholderTextColor={colors.placeholder}
           multiline
           {...rest}
           onChangeText={changeHandler(rest)}
-          style={[styles.input, noWebFocus, webGrowing, style, fieldError ? styles.wrongText : styles.text]}
+          style={[styles.input, style, fieldError ? styles.wrongText : styles.text]}
         >
           {contentOf(rest.value, children)}
-        </TextInput>
+        </GrowingInput>
       </View>
       {fieldError && <ErrorText style={styles.errorText}>{fieldError.errorDesc}</ErrorText>}
     </>

@@ -1,21 +1,19 @@
 import type { ReactNode, Ref } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 
-import { noWebFocus, webGrowing } from '@/components/base/browserStyles';
 import { CustomTextInputstyles } from '@/components/inputs/CustomTextInput';
+import { GrowingInput } from '@/components/inputs/GrowingInput';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 
 /** The rounded message field of both composers. It grows with its text up to a few lines. */
 export const InputBox = ({ icon, ...input }: TextInputProps & { ref?: Ref<TextInput>; icon?: ReactNode }) => (
   <View style={styles.box}>
-    <TextInput
+    <GrowingInput
       aria-label="Message"
-      allowFontScaling={false}
-      placeholderTextColor={colors.placeholder}
       {...(Platform.OS === 'web' && { rows: 1 })}
       {...input}
-      style={[CustomTextInputstyles.input, styles.input, noWebFocus, webGrowing]}
+      style={[CustomTextInputstyles.input, styles.input]}
     />
     {icon}
   </View>
