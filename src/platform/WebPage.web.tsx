@@ -3,8 +3,13 @@ import type { WebPageProps } from './WebPage';
 export type { WebPageProps };
 
 /** A same-origin page is sandboxed into an opaque origin, or it could read the app's storage. */
-const originFor = (url = '') =>
-  URL.canParse(url) && new URL(url).origin !== window.location.origin ? 'allow-same-origin' : '';
+function originFor(url = '') {
+  try {
+    return new URL(url).origin === window.location.origin ? '' : 'allow-same-origin';
+  } catch {
+    return '';
+  }
+}
 
 export const WebPage = ({ url, html, scripts = true, onLoad }: WebPageProps) => (
   <iframe
