@@ -4,8 +4,10 @@ import { chromium } from '@playwright/test';
 
 import { run } from './run';
 
-const onPath = async () =>
-  (await run('command -v chromium || command -v chromium-browser || command -v google-chrome')).output.trim();
+const onPath = async () => {
+  const { ok, output } = await run('command -v chromium || command -v chromium-browser || command -v google-chrome');
+  return ok ? output.trim() : '';
+};
 
 const downloaded = () => (existsSync(chromium.executablePath()) ? chromium.executablePath() : '');
 

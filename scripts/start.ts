@@ -33,7 +33,7 @@ async function main() {
   });
   const host = forPhone ? lanAddress() : 'localhost';
   const target = forPhone ? ['--dev-client'] : ['--web', '--localhost'];
-  const app = spawn('npx', ['expo', 'start', ...target, '--port', PORT], {
+  const app = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', ...target, '--port', PORT], {
     stdio: 'inherit',
     env: {
       EXPO_PUBLIC_API_HOST: `http://${host}:${marketplace.port}/`,
