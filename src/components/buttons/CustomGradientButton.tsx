@@ -52,7 +52,7 @@ const numbers = {
   buttonOpacity: 0.4,
   gradientStartCoordinate: { x: 0, y: 1 },
   gradientEndCoordinate: { x: 1, y: 0 },
-  clickLogin: { width: '100%', height: '100%', borderRadius: heightPixels(5) },
+  clickLogin: { height: '100%', borderRadius: heightPixels(5) },
   textLogin: { fontSize: heightPixels(16), letterSpacing: heightPixels(2) },
 } as const;
 
