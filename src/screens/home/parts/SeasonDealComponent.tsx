@@ -23,7 +23,9 @@ const seasonData: [productName: string, productImage: ImageKey][] = [
 
 export const SeasonDealComponent = () => (
   <View style={styles.container}>
-    <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.background} />
+    <View style={StyleSheet.absoluteFill}>
+      <Picture source={images.BackgroundColorImage} contentFit="cover" style={styles.background} />
+    </View>
     <View role="heading">
       <CustomText size={18} weight="Medium" color={colors.darkBlue} style={styles.heading}>
         Summer-Ready Deals.
@@ -55,7 +57,7 @@ export const SeasonDealComponent = () => (
 
 const styles = StyleSheet.create({
   container: { marginTop: heightPixels(24), paddingVertical: heightPixels(24), gap: heightPixels(16) },
-  background: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  background: { width: '100%', height: '100%' },
   heading: { lineHeight: scaledFont(26), textAlign: 'center' },
   cards: { gap: widthPixels(12), paddingHorizontal: commonLayouts.sideMargin },
   card: {
