@@ -8,7 +8,7 @@ const App = lazy(async () => ({ default: (await root).App }));
 
 /** Shows the splash while the rest of the app loads. */
 export const Start = () => (
-  <Suspense fallback={<SplashPage isFirst />}>
+  <Suspense fallback={<SplashPage />}>
     <App />
   </Suspense>
 );
