@@ -21,6 +21,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
   <>
     <TextInput
       allowFontScaling={false}
+      scrollEnabled={!wholeText}
       {...rest}
       onChangeText={changeHandler(rest)}
       placeholderTextColor={colors.placeholder}
@@ -28,6 +29,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
         styles.input,
         webFocus,
         style,
+        wholeText,
         error ? styles.invalid : [styles.valid, rest.editable === false && styles.readOnly],
       ]}
     >
@@ -36,6 +38,9 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
     {error && <ErrorText>{error.errorDesc}</ErrorText>}
   </>
 );
+
+/** iOS scrolls the page to a multiline field only if the field itself can't scroll: it then shows its whole text. */
+export const wholeText = Platform.OS === 'ios' && { maxHeight: undefined };
 
 const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
   'number-pad': latinDigits,

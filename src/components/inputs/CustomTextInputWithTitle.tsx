@@ -5,7 +5,7 @@ import { fonts } from '@/theme/fonts';
 import { commonLayouts, heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
 import { errorFor } from '@/utils/validation';
 import { CustomText } from '../base/CustomText';
-import { changeHandler, contentOf, type CustomTextInputProps, ErrorText } from './CustomTextInput';
+import { changeHandler, contentOf, type CustomTextInputProps, ErrorText, wholeText } from './CustomTextInput';
 import { GrowingInput } from './GrowingInput';
 
 interface CustomTextInputWithTitleProps extends Omit<CustomTextInputProps, 'textColor'> {
@@ -25,9 +25,10 @@ export function CustomTextInputWithTitle(props: CustomTextInputWithTitleProps) {
         <GrowingInput
           aria-label={title}
           multiline
+          scrollEnabled={!wholeText}
           {...rest}
           onChangeText={changeHandler(rest)}
-          style={[styles.input, style, fieldError ? styles.wrongText : styles.text]}
+          style={[styles.input, style, wholeText, fieldError ? styles.wrongText : styles.text]}
         >
           {contentOf(rest.value, children)}
         </GrowingInput>

@@ -111,9 +111,16 @@ export const BuyLeadInquirySuccessfullPopup = ({ onCrossPress, onBackHomePress }
   </ThanksPopup>
 );
 
+const messageHeight = heightPixels(120);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(10) },
   fill: { flex: 1 },
   tip: { padding: widthPixels(10), borderRadius: 8, backgroundColor: colors.lightPink },
-  message: { height: heightPixels(120), paddingVertical: heightPixels(10), textAlignVertical: 'top' },
+  message: {
+    minHeight: messageHeight,
+    maxHeight: messageHeight,
+    paddingVertical: heightPixels(10),
+    textAlignVertical: 'top',
+  },
 });

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(6) },
   fill: { flex: 1 },
   field: { gap: heightPixels(4) },
-  input: { height: inputHeight, minHeight: inputHeight, paddingVertical: heightPixels(10) },
+  input: { minHeight: inputHeight, maxHeight: inputHeight, paddingVertical: heightPixels(10) },
   phone: { flexDirection: 'row', alignItems: 'flex-end', gap: widthPixels(8) },
   country: {
     height: inputHeight,
