@@ -53,6 +53,21 @@ test('an email address changes with a code', async ({ page }) => {
   await expect(email).toHaveValue('kavita@new.example');
 });
 
+test("after a failed save, the browser's back button closes only the error alert", async ({ page, market }) => {
+  await signIn(page);
+  await openProfileEditor(page);
+  const firstName = field(page, 'First Name*');
+  await firstName.fill('Kavitha');
+  market.control.addRule({ match: { path: 'get_update_user_detail' }, merge: { status_code: 400, msg: 'Not saved' } });
+  await button(page, 'SAVE DETAILS').click();
+  await expect(page.getByRole('alertdialog')).toContainText('Not saved');
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(firstName).toHaveValue('Kavitha');
+  await page.goBack();
+  await expect(firstName).toBeHidden();
+});
+
 test('business details survive a failed check and are saved with a picked city', async ({ page, market }) => {
   await signIn(page);
   await openProfileEditor(page, 'Business Details');

@@ -1,12 +1,13 @@
 const marker = 'held';
 
-let holder: (() => void) | undefined;
+let holders: (() => void)[] = [];
 
 /** Keeps a spare history entry, so that the browser's back key navigates in the app before it leaves it. */
 export function onBackKey(goBack: () => boolean): () => void {
   const pushEntry = () => history.state !== marker && history.pushState(marker, '');
   const onPopState = () => {
     // An open modal closes first; react-native-web's modals only listen for Escape.
+    const holder = holders.at(-1);
     const isCovered = document.querySelector('[role=dialog][aria-modal=true]');
     if (isCovered) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
     else if (holder) holder();
@@ -19,8 +20,8 @@ export function onBackKey(goBack: () => boolean): () => void {
 }
 
 export function holdBackKey(handler: () => void): () => void {
-  holder = handler;
+  holders.push(handler);
   return () => {
-    if (holder === handler) holder = undefined;
+    holders = holders.filter(other => other !== handler);
   };
 }

@@ -15,7 +15,7 @@ export function CommonAlert() {
 
   const close = () => dispatch(clearError());
   return (
-    <Topmost>
+    <Topmost onBack={close}>
       <Pressable style={styles.container} onPress={close} accessible={false}>
         <Pressable role="alertdialog" aria-modal aria-label="Alert" style={styles.alertBox} onPress={close}>
           <CustomText style={styles.alertHeading}>Alert</CustomText>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { createSharedValue } from '@/hooks/sharedValue';
 import { useInsets } from '@/hooks/useInsets';
 import { useKeyboardHeight } from '@/hooks/useKeyboard';
+import { holdBackKey } from '@/platform/backKey';
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
@@ -13,11 +14,17 @@ import { afterDismissal, QueuedModal } from './QueuedModal';
 
 const toastTime = 2500;
 
+interface TopmostProps {
+  /** Called by the back key, before any open modal or screen gets it. */
+  onBack: () => void;
+  children: ReactNode;
+}
+
 interface DialogState {
   alerts: AlertRequest[];
   toast?: ToastRequest;
   layers: object[];
-  topmost?: ReactNode;
+  topmost?: TopmostProps;
 }
 
 const [useDialogs, setDialogs, getDialogs] = createSharedValue<DialogState>({ alerts: [], layers: [] });
@@ -50,7 +57,7 @@ export function Dialogs() {
   if (layers.at(-1) !== layer) return null;
   return (
     <>
-      {topmost}
+      {topmost?.children}
       {alerts.length > 0 && <Alert {...alerts[0]} />}
       {toast && <Toast {...toast} />}
     </>
@@ -58,12 +65,21 @@ export function Dialogs() {
 }
 
 /** Renders its children above every open modal. */
-export function Topmost({ children }: { children: ReactNode }) {
+export function Topmost({ onBack, children }: TopmostProps) {
   useEffect(() => {
-    update({ topmost: children });
+    update({ topmost: { onBack, children } });
     return () => update({ topmost: undefined });
-  }, [children]);
+  }, [onBack, children]);
+
+  useEffect(() => holdBackKey(onBack), [onBack]);
   return null;
+}
+
+/** On Android, an open modal gets the back key in place of every other listener. Returns false if it may close. */
+export function passBackToTopmost(): boolean {
+  const { topmost } = getDialogs();
+  topmost?.onBack();
+  return topmost !== undefined;
 }
 
 function Toast({ text, color = colors.white, background = colors.darkBlue }: ToastRequest) {
