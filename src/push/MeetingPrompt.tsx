@@ -11,6 +11,7 @@ import { setError } from '@/state/api/slice';
 import { showGenericError } from '@/state/worker';
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { tones } from '@/theme/tones';
 
 interface MeetingRequest extends MeetingKey {
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: widthPixels(24),
     backgroundColor: colors.white,
-    elevation: 5,
+    ...raised(),
   },
   decoration: { position: 'absolute', top: 0, left: 0, width: widthPixels(352), height: widthPixels(187) },
   photo: { width: widthPixels(88), height: widthPixels(88), borderRadius: widthPixels(44) },

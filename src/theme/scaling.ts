@@ -1,5 +1,7 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
+import { raised } from './shadows';
+
 /** Read once at start-up; sizes don't react to window resizes. */
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window');
 
@@ -28,5 +30,5 @@ export const commonLayouts = {
   },
   rippleRadius: 400,
   buttonHeight: { large: heightPixels(50), medium: heightPixels(38), small: heightPixels(32) },
-  yellowShadows: { elevation: 12, shadowColor: '#E9AC1A' },
+  yellowShadows: raised(12, '#E9AC1A'),
 };

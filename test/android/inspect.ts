@@ -1,6 +1,6 @@
 import { jest } from '@jest/globals';
 import { screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 type HostNode = string | { type: string; props: { style?: unknown }; children: HostNode[] | null };
 
@@ -10,27 +10,46 @@ const { default: nativeStyles } = jest.requireActual<{ default: object }>(
 const webOnlyValue = /\d(px|vh|vw|r?em)$|calc\(|^(fixed|sticky|block|grid|inline)/;
 const rawValue = /\b(undefined|null|NaN|Invalid Date)\b|\[object /;
 
-function* styleProblems(style: unknown) {
-  for (const [key, value] of Object.entries(StyleSheet.flatten(style as object) ?? {})) {
+const paddings = {
+  width: /^padding($|Horizontal|Left|Right|Start|End)/,
+  height: /^padding($|Vertical|Top|Bottom)/,
+};
+
+function* styleProblems(style: ViewStyle, parentStyle: ViewStyle) {
+  for (const [key, value] of Object.entries(style)) {
     if (value === undefined) continue;
     const isWebOnly = !(key in nativeStyles) || (typeof value === 'string' && webOnlyValue.test(value));
     if (isWebOnly || Number.isNaN(value)) yield `style ${key}: ${value}`;
   }
+  // Android orders overlapping views by elevation first, whatever their zIndex.
+  if (style.elevation !== undefined) yield `elevation ${style.elevation}: use a boxShadow`;
+  if (style.position !== 'absolute') return;
+  // Yoga takes these percentages of the parent without its padding, a browser with it.
+  for (const side of ['width', 'height'] as const) {
+    const isPadded = Object.entries(parentStyle).some(([key, value]) => paddings[side].test(key) && value);
+    if (isPadded && /%$/.test(String(style[side]))) yield `absolute ${side} ${style[side]} in a padded parent`;
+  }
 }
 
-function* treeProblems(node: HostNode | null, modals: { count: number }, isInText = false): Generator<string> {
+function* treeProblems(
+  node: HostNode | null,
+  modals: { count: number },
+  isInText = false,
+  parentStyle: ViewStyle = {},
+): Generator<string> {
   if (typeof node === 'string') {
     if (!isInText) yield `"${node}" outside Text`;
     if (rawValue.test(node)) yield `raw value in "${node}"`;
     return;
   }
   if (!node) return;
-  yield* styleProblems(node.props.style);
+  const style = StyleSheet.flatten(node.props.style as ViewStyle) ?? {};
+  yield* styleProblems(style, parentStyle);
   // iOS presents one modal per parent and ignores the second.
   if (node.type === 'Modal' && ++modals.count > 1) yield 'two sibling modals';
   const siblings = node.type === 'Modal' ? { count: 0 } : modals;
   const isText = node.type === 'Text' || (isInText && node.type !== 'View');
-  for (const child of node.children ?? []) yield* treeProblems(child, siblings, isText);
+  for (const child of node.children ?? []) yield* treeProblems(child, siblings, isText, style);
 }
 
 const isHost = (type: string) => (node: { type: unknown }) => String(node.type) === type;

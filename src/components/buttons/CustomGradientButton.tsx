@@ -6,6 +6,7 @@ import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { CustomText } from '../base/CustomText';
 import { Touch, type TouchProps } from '../base/Touch';
 
@@ -59,7 +60,13 @@ const numbers = {
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: widthPixels(6) } as const;
 
 const styles = StyleSheet.create({
-  container: { width: '90%', height: heightPixels(50), elevation: heightPixels(15), overflow: 'hidden' },
+  container: {
+    width: '90%',
+    height: heightPixels(50),
+    overflow: 'hidden',
+    borderRadius: numbers.clickLogin.borderRadius,
+    ...raised(heightPixels(15)),
+  },
   clickLogin: { ...row, ...numbers.clickLogin, backgroundColor: colors.blue },
   clickLoginWhite: {
     ...row,

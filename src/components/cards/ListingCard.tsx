@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import { colors } from '@/theme/colors';
 import { commonLayouts, heightPixels, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { capitalize } from '@/utils/text';
 import { CustomText } from '../base/CustomText';
 import { Line } from '../base/Line';
@@ -112,8 +113,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderGrey,
     backgroundColor: colors.headerWhite,
     overflow: 'hidden',
-    elevation: 5,
-    shadowColor: colors.shadowGrey,
+    ...raised(5, colors.shadowGrey),
   },
   placeholderImage: { width: '100%', height: heightPixels(127), borderRadius: 0 },
   placeholderTexts: { padding: widthPixels(5), backgroundColor: colors.headerWhite },

@@ -4,6 +4,7 @@ import { images } from '@/constants/images';
 import { LinearGradient } from '@/platform/gradient';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, screenWidth, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { CustomScrollView } from '../base/containers';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -63,7 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: widthPixels(10),
     backgroundColor: colors.headerWhite,
     overflow: 'hidden',
-    elevation: 5,
+    ...raised(),
   },
   top: { gap: heightPixels(12), padding: widthPixels(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(6) },

@@ -110,7 +110,6 @@ const styles = StyleSheet.create({
     height: heightPixels(800),
     borderRadius: widthPixels(10),
     backgroundColor: tones.coachMarkLayer,
-    elevation: 5,
   },
   caption: { alignSelf: 'flex-start' },
   // A solid backing: the screen's text shows through the overlay and would clash with the mark's.

@@ -3,6 +3,7 @@ import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { tones } from '@/theme/tones';
 import { Touch, type TouchProps } from '../base/Touch';
 
@@ -63,6 +64,6 @@ const styles = StyleSheet.create({
   track: { justifyContent: 'center', backgroundColor: tones.switchOff },
   outlined: { backgroundColor: colors.white, boxShadow: `inset 0 0 0 1px ${colors.cyanBlue}` },
   on: { backgroundColor: colors.tagOrange, boxShadow: 'none' },
-  knob: { backgroundColor: colors.white, elevation: 1 },
+  knob: { backgroundColor: colors.white, ...raised(1) },
   outlinedKnob: { backgroundColor: colors.cyanBlue },
 });

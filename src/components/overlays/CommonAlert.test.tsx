@@ -4,7 +4,8 @@ import { BackHandler, DeviceEventEmitter, Modal } from 'react-native';
 
 import { setError } from '@/state/api/slice';
 import { appStore } from '@/state/store';
-import { renderWithStore } from '../../../test/render';
+import { phoneProblems } from '../../../test/android/inspect';
+import { press, renderWithStore } from '../../../test/render';
 import { resetStore } from '../../../test/store';
 import { CommonAlert } from './CommonAlert';
 import { Dialogs } from './Dialogs';
@@ -47,4 +48,13 @@ test.each([
   expect(close).not.toHaveBeenCalled();
   act(() => void pressBack());
   expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('an error alert covers an open popup', () => {
+  renderPage(true);
+  fail();
+  expect(phoneProblems()).toEqual([]);
+  press('OK');
+  expect(screen.queryByText('Not saved')).toBeNull();
+  expect(screen.getByText('Add a photo?')).toBeTruthy();
 });

@@ -8,6 +8,7 @@ import { holdBackKey } from '@/platform/backKey';
 import { type AlertRequest, type DialogButton, setDialogHost, type ToastRequest } from '@/platform/dialogs';
 import { colors } from '@/theme/colors';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { CustomText } from '../base/CustomText';
 import { Touch } from '../base/Touch';
 import { afterDismissal, QueuedModal } from './QueuedModal';
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     paddingBottom: widthPixels(8),
     borderRadius: widthPixels(10),
     backgroundColor: colors.white,
-    elevation: 5,
+    ...raised(),
   },
   title: { marginHorizontal: widthPixels(20), marginBottom: heightPixels(8) },
   message: { marginHorizontal: widthPixels(20), lineHeight: scaledFont(21) },

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { colors } from '@/theme/colors';
 import { heightPixels, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { CustomText } from '../base/CustomText';
 import { Heading } from '../base/Heading';
 import { Line } from '../base/Line';
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
     padding: widthPixels(20),
     borderRadius: widthPixels(10),
     backgroundColor: colors.white,
-    elevation: 5,
+    ...raised(),
   },
   picture: { marginVertical: heightPixels(15) },
   title: { textAlign: 'center' },

@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme/colors';
 import { scaledFont, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 
 /** @public */
 export const AppointmentDeletestaticNumber = {
-  modalReturnStyle: { width: widthPixels(328), borderRadius: widthPixels(10), elevation: 5 },
+  modalReturnStyle: { width: widthPixels(328), borderRadius: widthPixels(10), ...raised() },
   registrationSucessText: { fontSize: scaledFont(12) },
   gradiantTouchableMainStyle: { width: widthPixels(142) },
 };

@@ -3,9 +3,10 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/theme/colors';
 import { fonts } from '@/theme/fonts';
 import { heightPixels, scaledFont, widthPixels } from '@/theme/scaling';
+import { raised } from '@/theme/shadows';
 import { tones } from '@/theme/tones';
 
-const card = { width: widthPixels(328), borderRadius: widthPixels(10), elevation: 5 };
+const card = { width: widthPixels(328), borderRadius: widthPixels(10), ...raised() };
 
 export const BuyerFeedbackstaticNumber = {
   modalReturnStyle: { ...card, minHeight: heightPixels(280) },
