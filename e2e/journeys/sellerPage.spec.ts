@@ -77,7 +77,11 @@ test('a record or a catalogue that fails offers a retry, and both load again aft
   const card = shown(page.getByRole('link')).first();
   await card.click();
   await expect(productPage(page).whatsapp).toBeVisible();
+  const respond = holdResponse(market, { match: { path: 'get-seller-products' } });
   await page.goBack();
+  await expect(titled(page, 'Kulkarni Steel Works')).toBeVisible();
+  await expect(shown(page.getByRole('progressbar'))).toBeVisible();
+  respond();
   await expect(titled(page, 'Top Products & Services')).toBeVisible();
   await expect(card).toBeVisible();
 });

@@ -57,7 +57,8 @@ export function useLoad({ request, clear, key = '', isEmpty, emptyOnErrorCode, o
 
   const reload = () => {
     const action = request();
-    if (!action) return;
+    // Otherwise the status of an earlier key would return with that key.
+    if (!action) return setLast(current => (current?.key === key ? current : undefined));
     unlessLoaded('loading');
     read.start(action, result => {
       const next = statusAfter[result.status];

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { CustomScrollView } from '@/components/base/containers';
 import { ScreenFrame } from '@/components/base/ScreenFrame';
 import { TextTabs } from '@/components/buttons/TextTabs';
 import { InquirySubmittedPopup } from '@/components/contact/InquirySubmittedPopup';
@@ -12,7 +11,6 @@ import { useAppSelector } from '@/state';
 import { sameId } from '@/utils/records';
 import { ActionBar } from './parts/ActionBar';
 import { HeaderComponentForDetail } from './parts/HeaderComponentForDetail';
-import { AboutUsPlaceholder, ProductsPlaceholder } from './parts/placeholders';
 import { SellerContent } from './parts/SellerContent';
 import { Sellerdtailstyles as styles } from './styles';
 import { useSellerRecord } from './useSellerRecord';
@@ -25,7 +23,6 @@ export function SellerDetailScreen({ navigation, route }: ScreenProps<'SellerDet
   const { seller, hasFailed, load } = useSellerRecord(profileId);
   const isOwn = useAppSelector(state => sameId(state.authReducer.profileData?.profile_id, profileId));
   const [tab, setTab] = useState(tabs[from] ?? 'About Us');
-  const showsProducts = tab === 'Product';
   const goBack = () => navigation.goBack();
 
   const top = (
@@ -45,15 +42,10 @@ export function SellerDetailScreen({ navigation, route }: ScreenProps<'SellerDet
 
   return (
     <ScreenFrame header={hasFailed && <Header onBackPress={goBack} />}>
-      {seller ? (
-        <SellerContent seller={seller} profileId={profileId} top={top} showsProducts={showsProducts} />
-      ) : hasFailed ? (
+      {hasFailed ? (
         <LoadFailed onRetry={load} />
       ) : (
-        <CustomScrollView>
-          {top}
-          {showsProducts ? <ProductsPlaceholder /> : <AboutUsPlaceholder />}
-        </CustomScrollView>
+        <SellerContent seller={seller} profileId={profileId} top={top} showsProducts={tab === 'Product'} />
       )}
       {seller && !isOwn && <ActionBar seller={seller} />}
       <InquirySubmittedPopup onExplore={() => setTab('Product')} />

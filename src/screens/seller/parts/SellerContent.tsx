@@ -18,10 +18,11 @@ import { analyticsTracker } from '@/utils/analytics';
 import { dialNumber } from '@/utils/dialNumber';
 import { Sellerdtailstyles as styles } from '../styles';
 import { AboutUs } from './AboutUs';
-import { ProductsPlaceholder } from './placeholders';
+import { AboutUsPlaceholder, ProductsPlaceholder } from './placeholders';
 
 interface SellerContentProps {
-  seller: SellerDetailRecord;
+  /** Placeholders are shown without it. */
+  seller?: SellerDetailRecord;
   profileId: string | number;
   /** The company's header and the tabs, which scroll with the content. */
   top: ReactElement;
@@ -31,21 +32,23 @@ interface SellerContentProps {
 const openCard = ({ productID, source }: ProductCardRecord) => productID && openProduct(productID, source);
 
 /**
- * The page once its record has loaded. It is one list, so that only the visible ones of up to 200 cards are rendered.
+ * One list, so that only the visible ones of up to 200 cards are rendered. It is there before the record, because a press
+ * on a tab would be lost if the tabs were mounted again.
  */
 export function SellerContent({ seller, profileId, top, showsProducts }: SellerContentProps) {
   const products = useAppSelector(state => state.sellerReducer.sellerProductData);
   const load = useLoad({
     request: () => {
+      if (!seller) return;
       analyticsTracker('view_seller_product_details', { page_name: 'Seller Detail Page' });
       return requestSellerProducts({ profileId, limit: 200, offset: 0 });
     },
-    key: profileId,
+    key: seller && profileId,
     isEmpty: !products.length,
   });
   const requestWhatsapp = useWhatsappReply();
   const onWhatsaapPress = ({ productID, source }: ProductCardRecord) => requestWhatsapp(productID, source);
-  const number = dialNumber(seller);
+  const number = seller ? dialNumber(seller) : '';
   const cards = products.map(row => sellerProductToCard(row, number));
 
   return (
@@ -58,7 +61,13 @@ export function SellerContent({ seller, profileId, top, showsProducts }: SellerC
       ListHeaderComponent={
         <>
           {top}
-          {showsProducts ? <ProductServices load={load} /> : <AboutUs seller={seller} />}
+          {showsProducts ? (
+            <ProductServices load={load} />
+          ) : seller ? (
+            <AboutUs seller={seller} />
+          ) : (
+            <AboutUsPlaceholder />
+          )}
         </>
       }
       renderItem={({ item }) => (
