@@ -21,7 +21,9 @@ const width = screenWidth * 0.85;
 
 /** Slides in from the left over the dimmed screen. */
 export function SidePanel({ title, onClose, children }: SidePanelProps) {
-  const paddingBottom = useInsets().bottom + heightPixels(30);
+  const insets = useInsets();
+  const paddingTop = Math.max(insets.top + heightPixels(12), heightPixels(Platform.OS === 'ios' ? 60 : 40));
+  const paddingBottom = insets.bottom + heightPixels(30);
   const [progress] = useState(() => new Animated.Value(0));
   const slideOut = () =>
     Animated.timing(progress, { toValue: 0, duration: 250, useNativeDriver: Platform.OS !== 'web' }).start(
@@ -29,7 +31,8 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
     );
 
   useEffect(() => {
-    const slideIn = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: Platform.OS !== 'web' });
+    // Not with the native driver: touches would still be measured against the panel's place off screen.
+    const slideIn = Animated.timing(progress, { toValue: 1, duration: 600, useNativeDriver: false });
     slideIn.start();
     return () => slideIn.stop();
   }, [progress]);
@@ -41,7 +44,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
       <Animated.View style={[styles.backdrop, { opacity: progress }]}>
         <Pressable accessible={false} focusable={false} style={styles.fill} onPress={slideOut} />
       </Animated.View>
-      <Animated.View style={[styles.panel, { transform: [{ translateX }] }]}>
+      <Animated.View style={[styles.panel, { paddingTop, transform: [{ translateX }] }]}>
         <CustomScrollView
           contentContainerStyle={[styles.content, { paddingBottom }]}
           showsVerticalScrollIndicator={false}
@@ -60,12 +63,7 @@ export function SidePanel({ title, onClose, children }: SidePanelProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: `${colors.black}4d` },
-  panel: {
-    width,
-    height: '100%',
-    paddingTop: heightPixels(Platform.OS === 'ios' ? 60 : 40),
-    backgroundColor: colors.white,
-  },
+  panel: { width, height: '100%', backgroundColor: colors.white },
   content: { paddingHorizontal: widthPixels(16) },
   titleRow: { flexDirection: 'row', alignItems: 'center', gap: widthPixels(12) },
 });
