@@ -78,7 +78,7 @@ test('a failed share shows an alert, re-enables the button and is logged', async
 });
 
 test.each([
-  ['https://example.com/pipe.png', 'https://example.com/pipe.png'],
+  ['https://example.com/rod.png', 'https://example.com/rod.png'],
   ['/data/pipe.png', 'file:///data/pipe.png'],
 ])('the image %s is attached as %s', async (picture, attached) => {
   await onShare('Steel pipes', picture);

@@ -96,7 +96,7 @@ test.each(['Call Now', 'Send Inquiry'])('"%s" prompts a non-seller to complete t
 
 test('an older card lets anyone call', () => {
   appStore.dispatch(setProfileData({ ...seller, is_seller: false }));
-  renderWithStore(<ProductCard product={{ ...card, mobileNumber: '800' }} />);
+  renderWithStore(<ProductCard product={{ ...card, mobileNumber: '801' }} />);
   press('Call');
   expect(opened).toHaveBeenCalledTimes(1);
   expect(events).toEqual([]);

@@ -113,7 +113,7 @@ test('the call log pages until it holds the total', async () => {
 test.each([
   [{ mobile: '900', mask_number: '080', pin: 42 }, 'tel:080,42', '080'],
   [{ mobile: 900, mask_number: '080', pin: 0 }, 'tel:900', '900'],
-  [{ mobile: '900', pin: 42 }, 'tel:900', '900'],
+  [{ mobile: '901', pin: 42 }, 'tel:901', '901'],
 ])('the row %j dials %s and keeps the PIN out of the event', async (row, url, number) => {
   const events: unknown[] = [];
   setAnalyticsSinks([{ event: (name, params) => events.push([name, params?.number]) }]);
