@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/constants/images';
 import { useInsets } from '@/hooks/useInsets';
 import { colors } from '@/theme/colors';
-import { heightPixels, widthPixels } from '@/theme/scaling';
+import { heightPixels, screenHeight, widthPixels } from '@/theme/scaling';
 import { tones } from '@/theme/tones';
 import { CustomText } from '../base/CustomText';
 import { Picture } from '../base/Picture';
@@ -26,20 +26,26 @@ interface CoachMarkProps {
 /** Explains a control on its first use; see `useCoachMark`. */
 export function CoachMark({ mark, ifpaid, onPress }: CoachMarkProps) {
   const insets = useInsets();
+  const [layerHeight, setLayerHeight] = useState(screenHeight);
   if (!mark) return null;
 
   const spec: CoachMarkSpec = coachMarks[mark];
   const { title, label = title, text, titleBox, textBox, top, above, below } = spec;
   const place = (ifpaid && spec.paid) || { left: spec.left, above: above?.left };
   const left = widthPixels(place.left);
-  // The modal covers the whole screen, but the real controls are inside the safe area.
-  const shift = mark in tabCoachMarks || spec.showsTabBar ? -insets.bottom : insets.top;
+  // The modal covers the whole screen, but the real controls are inside the safe area. `screenHeight` leaves out the
+  // system bars before Android 15.
+  const movesWithTabBar = mark in tabCoachMarks || spec.showsTabBar;
+  const shift = movesWithTabBar ? layerHeight - screenHeight - insets.bottom : insets.top;
   const artwork = (art?: Artwork, x?: number) =>
     art && <PressableArtwork {...art} left={x ?? art.left} label={label} onPress={onPress} />;
 
   return (
     <ModalPopup visible>
-      <View style={[styles.layer, { paddingTop: heightPixels(top) + shift }]}>
+      <View
+        style={[styles.layer, { paddingTop: heightPixels(top) + shift }]}
+        onLayout={event => setLayerHeight(event.nativeEvent.layout.height)}
+      >
         {artwork(above, place.above)}
         <View style={[styles.caption, { marginLeft: left }]}>
           <View style={styles.plate} />
@@ -107,7 +113,7 @@ const styles = StyleSheet.create({
   },
   layer: {
     width: widthPixels(360),
-    height: heightPixels(800),
+    flex: 1,
     borderRadius: widthPixels(10),
     backgroundColor: tones.coachMarkLayer,
   },
