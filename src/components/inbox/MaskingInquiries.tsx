@@ -24,9 +24,11 @@ export function MaskingInquiries({ item }: { item: MissedCallRecord }) {
           accessibilityLabel={isMissed ? 'Missed call' : 'Received call'}
         />
         <View style={styles.caller}>
-          <CustomText size={14} weight="Medium" color={colors.darkBlue} numberOfLines={1}>
-            {item.sender_name}
-          </CustomText>
+          {!!item.sender_name && (
+            <CustomText size={14} weight="Medium" color={colors.darkBlue} numberOfLines={1}>
+              {item.sender_name}
+            </CustomText>
+          )}
           <CustomText size={10} weight="Regular" color={colors.cyanBlue}>
             {item.generated_date}
           </CustomText>

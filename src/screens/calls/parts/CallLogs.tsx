@@ -33,12 +33,16 @@ export function CallLogs({ item, showsCity }: { item: CallLogRecord; showsCity?:
       <View style={styles.row}>
         <InitialAvatar name={co_name} shape="square" />
         <View style={styles.texts}>
-          <CustomText size={14} weight="SemiBold" color={colors.darkBlue} numberOfLines={1}>
-            {username}
-          </CustomText>
-          <CustomText size={12} weight="Regular" color={colors.darkBlue} numberOfLines={1}>
-            {co_name}
-          </CustomText>
+          {!!username && (
+            <CustomText size={14} weight="SemiBold" color={colors.darkBlue} numberOfLines={1}>
+              {username}
+            </CustomText>
+          )}
+          {!!co_name && (
+            <CustomText size={12} weight="Regular" color={colors.darkBlue} numberOfLines={1}>
+              {co_name}
+            </CustomText>
+          )}
           {showsCity && !!city && <IconText icon={images.locationImage} text={city} style={styles.detail} />}
           {!!lastCall && <IconText icon={images.GreyClock} text={`Last call: ${lastCall}`} style={styles.detail} />}
         </View>
