@@ -28,6 +28,7 @@ export function Picture({ source, size, fallback, drawing, style, onError, ...re
       contentFit="contain"
       placeholderContentFit="contain"
       {...rest}
+      accessibilityLabel={rest['aria-label'] ?? rest.accessibilityLabel} // expo-image ignores aria-label on phones
       source={uri ? { uri } : null}
       placeholder={placeholderUri ? { uri: placeholderUri } : undefined}
       style={[size !== undefined && { width: size, height: size }, style]}
