@@ -21,8 +21,9 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
   <>
     <TextInput
       allowFontScaling={false}
-      scrollEnabled={!wholeText}
       {...rest}
+      scrollEnabled={!wholeText}
+      numberOfLines={wholeText ? undefined : rest.numberOfLines}
       onChangeText={changeHandler(rest)}
       placeholderTextColor={colors.placeholder}
       style={[
@@ -39,7 +40,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
   </>
 );
 
-/** iOS scrolls the page to a multiline field only if the field itself can't scroll: it then shows its whole text. */
+/** iOS scrolls the page to a multiline field only if the field itself can't scroll, so it needs room for its whole text. */
 export const wholeText = Platform.OS === 'ios' && { maxHeight: undefined };
 
 const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {
