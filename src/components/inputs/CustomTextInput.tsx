@@ -40,7 +40,7 @@ export const CustomTextInput = ({ error, style, children, ...rest }: CustomTextI
   </>
 );
 
-/** iOS scrolls the page to a multiline field only if the field itself can't scroll, so it needs room for its whole text. */
+/** iOS scrolls the page to a multiline field only if the field can't scroll itself, so it must show its whole text. */
 export const wholeText = Platform.OS === 'ios' && { maxHeight: undefined };
 
 const readers: Partial<Record<KeyboardTypeOptions, (text: string) => string>> = {

@@ -76,7 +76,7 @@ export function Topmost({ onBack, children }: TopmostProps) {
   return null;
 }
 
-/** For open modals: on Android, they get the back key in place of every listener. False if there is nothing to close. */
+/** For open modals, which get Android's back key in place of every listener. False if there is nothing to close. */
 export function passBackToTopmost(): boolean {
   const { topmost } = getDialogs();
   topmost?.onBack();

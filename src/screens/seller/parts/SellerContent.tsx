@@ -32,8 +32,8 @@ interface SellerContentProps {
 const openCard = ({ productID, source }: ProductCardRecord) => productID && openProduct(productID, source);
 
 /**
- * One list, so that only the visible ones of up to 200 cards are rendered. It is there before the record, because a press
- * on a tab would be lost if the tabs were mounted again.
+ * One list, so that only the visible ones of up to 200 cards are rendered. It is there before the record: if the tabs
+ * were mounted again with it, a press on one of them would be lost.
  */
 export function SellerContent({ seller, profileId, top, showsProducts }: SellerContentProps) {
   const products = useAppSelector(state => state.sellerReducer.sellerProductData);
